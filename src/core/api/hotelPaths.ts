@@ -1,0 +1,19 @@
+/** Behind NewHotelBaseUrl. */
+export const GetAllHotelCity = 'areas/getAllCity';
+export const GetCityObj = 'areas/getCityCode/';
+export const GetInternationalHotelCity = 'areas/getIhotelCity';
+export const HotelInternationalUrl = 'areas/getIhotelCityIdByKeyWord/';
+export const HotelAreasSearchUrl = 'areas/getKeyWord/';
+export const HotelKeyWordItemUrl = 'areas/getKeyWordItem/';
+export const HotelDestinationUrl = 'areas/hotelDestination/';
+export const GetBrandsUrl = 'hotel/getBrands/';
+export const GetHotBrandsUrl = 'hotel/getHotBrands/';
+export const GetDistrictDataUrl = 'hotel/getNewHybridListByCityCode/';
+export const HotelSpecialUrl = 'hotel/hotelSpecial';
+export const HotelSpecialDetailUrl = 'hotel/hotelSpecialDetail';
+export const SamsungAreaUrl = 'v1/hotel/getSamKeyWordItem/';
+export const HotelHomeAdUrl = 'v1/hotel/homeTheme';
+export const Hotel = 'v1/hotel/list';
+export const NormalHotelDetailUrl = 'v1/hotel/newDetail';
+export const SamsungHotelDetailUrl = 'v1/hotel/newSamDetail';
+export const SamsungListUrl = 'v1/hotel/samList';

@@ -1,0 +1,23 @@
+/** Behind BaseLeaderUrl. */
+export const laderLineDetailOffer = 'app/line/getBriefLineOffer/';
+export const laderLineDetail = 'app/line/getLineInfo/';
+export const leaderLineOfferCalendar = 'app/line/getLineOfferCalendar/';
+export const shareLine = 'app/line/share/shareLine/';
+export const shareLinePhoto = 'app/line/share/shareMomentsLine/';
+export const leaderDynamicNot = 'open/dynamic/getDynamic/';
+export const laderLineDetailOfferNot = 'open/line/getBriefLineOffer/';
+export const laderLineDetailNot = 'open/line/getLineInfo/';
+export const leaderProdutListNot = 'open/product/getProductList?';
+export const leaderProductListNot = 'open/product/getProductList?page=';
+export const leaderInfoMember = 'open/user/getMemberInfo/';
+export const leaderClickLike = 'wechat/dynamic/clickLike/';
+export const leaderDynamic = 'wechat/dynamic/getDynamic/';
+export const leaderBanner = 'wechat/home/getBanner';
+export const leaderLineClickLike = 'wechat/line/clickZan/';
+export const leaderProdutList = 'wechat/product/getProductList?';
+export const leaderProductList = 'wechat/product/getProductList?page=';
+export const leaderShopLink = 'wechat/Shop/Goods/clickZan/';
+export const leaderCancelRelationUrl = 'wechat/user/cancelRelation';
+export const leaderRelationUrl = 'wechat/user/clickRelation';
+export const leaderInfo = 'wechat/user/getBriefInfo/';
+export const UploadImage = 'common/uploadBase64';

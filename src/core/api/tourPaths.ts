@@ -1,0 +1,26 @@
+/** Behind NewBaseUrl. */
+export const LineDetailsCollect = 'api/collect/clickCollect';
+export const LineDetailsTravelCollect = 'api/collect/travelCollect';
+export const LineDetailsExchange = 'api/exchange/detailv2';
+export const LineDetailsExchangePay = 'api/exchange/exchangeCouponv2';
+export const LineMianList = 'api/index/exchange/listv2';
+export const LineThemeListUrl = 'api/index/list/';
+export const LineThemeNominateListUrl = 'api/index/nominate/';
+export const LineHomeUrl = 'api/index/v3/';
+export const LineDetails = 'api/item/detail';
+export const LineDetailsMore = 'api/item/more';
+export const LineItemMsg = 'api/item/msgv2';
+export const LineDetailsText = 'api/item/trip';
+export const leaderCreateOrder = 'api/order/createAdultOrder';
+export const LineDetailsCreateOrder = 'api/order/createOrderV2';
+export const OrderCreateTourist = 'api/order/createTourist';
+export const OrderDeleteTourist = 'api/order/deleteTouristById';
+export const OrderGetTouristByUserId = 'api/order/getTouristByUserId/';
+export const OrderListDetails = 'api/order/orderDetails/';
+export const OrderListLine = 'api/order/orderList/';
+export const paySendUrl = 'api/pay/send/';
+export const SearchGo = 'api/search/go';
+export const SearchInput = 'api/search/input/';
+export const ShowDestHat = 'api/show/destShow';
+export const ShareLineLimitImageUrl = 'api/show/generatorLineLimitImgage/';
+export const NewLineDetails = 'api/show/productDetails/';

@@ -1,0 +1,28 @@
+import { Platform } from 'react-native';
+
+import { windowMetrics } from '../../platform/window/windowMetrics';
+
+export const __IOS__ = Platform.OS === 'ios';
+
+/** The notched phone shapes: height to width of 2.16, whatever follows. */
+export function hasNotchShape(width: number, height: number): boolean {
+  return Math.round(Number(String(height / width).slice(0, 4)) * 100) === 216;
+}
+
+export const isIphoneX = __IOS__ && hasNotchShape(windowMetrics.width, windowMetrics.height);
+
+export const gScreen = {
+  width: windowMetrics.width,
+  height: windowMetrics.height,
+  navBarHeight: __IOS__ ? 64 : 50,
+  navBarPaddingTop: __IOS__ ? 20 : 0,
+  onePix: 1 / windowMetrics.pixelRatio,
+} as const;
+
+export const gColor = { mainColor: 'rgb(238,120,73)', statusBarColor: 'black' } as const;
+
+export const __VERSION__ = '2.0';
+export const __VERSION__Name = 1;
+export const __BUNDLE_VERSION__ = '2';
+export const __APP_VERSION__ = `${__VERSION__}.${__BUNDLE_VERSION__}`;
+export const __ISSHOWZFB__ = true;

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+
+/**
+ * Build settings. Each is read from its EXPO_PUBLIC_ variable when the bundle is made; the
+ * values beside them serve development. Metro replaces only literal `process.env.NAME`.
+ */
+const apiRoot =
+  process.env.EXPO_PUBLIC_API_ROOT ??
+  (Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://localhost:8090');
+
+const ownHost = (name: string) => `${apiRoot}/${name}/`;
+
+export const settings = {
+  mainRoot: process.env.EXPO_PUBLIC_MAIN_ROOT ?? ownHost('main'),
+  shopRoot: process.env.EXPO_PUBLIC_SHOP_ROOT ?? ownHost('shop'),
+  hotelRoot: process.env.EXPO_PUBLIC_HOTEL_ROOT ?? ownHost('hotel'),
+  tourRoot: process.env.EXPO_PUBLIC_TOUR_ROOT ?? ownHost('tour'),
+  leaderRoot: process.env.EXPO_PUBLIC_LEADER_ROOT ?? ownHost('leader'),
+  uploadRoot: process.env.EXPO_PUBLIC_UPLOAD_ROOT ?? ownHost('upload'),
+  testRoot: process.env.EXPO_PUBLIC_TEST_ROOT ?? ownHost('test'),
+  webRoot: process.env.EXPO_PUBLIC_WEB_ROOT ?? ownHost('web'),
+  signingKey: process.env.EXPO_PUBLIC_SIGNING_KEY ?? '5f0c2d7e9b1a48638c4dd2e07f6a91b3',
+  sisterMiniProgramId: process.env.EXPO_PUBLIC_SISTER_MINI_PROGRAM_ID ?? 'wx-mini-sisters',
+  quiloMiniProgramId: process.env.EXPO_PUBLIC_QUILO_MINI_PROGRAM_ID ?? 'wx-mini-quilo',
+  wechatOpenId: process.env.EXPO_PUBLIC_WECHAT_OPEN_ID ?? 'wx-open-quilo',
+  amapKeyIos: process.env.EXPO_PUBLIC_AMAP_KEY_IOS ?? '00000000000000000000000000000001',
+  amapKeyAndroid: process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID ?? '00000000000000000000000000000002',
+  tencentMapKey: process.env.EXPO_PUBLIC_TENCENT_MAP_KEY ?? 'AAAAA-AAAAA-AAAAA-AAAAA-AAAAA-AAAAA',
+  storeLinkIos: process.env.EXPO_PUBLIC_STORE_LINK_IOS ?? ownHost('web') + 'download/ios',
+  storeLinkAndroid: process.env.EXPO_PUBLIC_STORE_LINK_ANDROID ?? ownHost('web') + 'download/android',
+} as const;
