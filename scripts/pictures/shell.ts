@@ -1,0 +1,98 @@
+import { circle, glyph, group, icon, ink, line, paint, path, rect, text } from './art';
+import type { Picture, Pictures } from './art';
+import { scene } from './scenes';
+
+const tabs = ['house', 'shopping-cart', 'crown', 'layout-grid', 'user-round'];
+
+const tabIcons: Pictures = {};
+tabs.forEach((name, i) => {
+  tabIcons[`imgs/unSelectIcon${i}.png`] = icon(name, 24, '#555555', { stroke: 1.7 });
+  tabIcons[`imgs/selectIcon${i}.png`] = icon(name, 30, ink.red, { stroke: 1.8, fill: '#FFD5C9' });
+});
+
+/** The network notice with its drawn button; the touch area over it is 290 × 49.5 points, 47.5 above the bottom. */
+function netError(): Picture {
+  const [w, h] = [290, 360];
+  return {
+    width: w,
+    height: h,
+    body:
+      rect(0, 0, w, h, ink.white, 18) +
+      `<g transform="translate(25 16)">${scene('cloud', 240, 150, 0.78).body}</g>` +
+      text(w / 2, 194, '网络开小差了', 20, ink.text) +
+      text(w / 2, 226, '请检查网络后再试一次', 13.5, ink.grey) +
+      rect(40, h - 47.5 - 49.5 + 2, w - 80, 45, paint('orangeAcross'), 22.5) +
+      text(w / 2, h - 47.5 - 25, '我知道了', 17, ink.white),
+  };
+}
+
+const rocket: Picture = {
+  width: 47,
+  height: 25,
+  body:
+    path('M14 12.5L0 8.5L5 12.5L0 16.5Z', ink.gold) +
+    path('M16 12.5L6 9.8L9 12.5L6 15.2Z', ink.accent) +
+    path('M16 7L11 1H20L26 6ZM16 18L11 24H20L26 19Z', paint('red')) +
+    path('M14 7Q14 6 16 5.8C28 3.6 38 5.6 46 12.5C38 19.4 28 21.4 16 19.2Q14 19 14 18Z', ink.white, 'stroke="#C9DDF2" stroke-width=".8"') +
+    path('M37 7.4Q42 9.3 46 12.5Q42 15.7 37 17.6Q39.5 12.5 37 7.4Z', paint('red')) +
+    circle(28, 12.5, 3.4, '#33A7FE') +
+    circle(28, 12.5, 3.4, 'none', 'stroke="#BBD9F5" stroke-width="1"'),
+};
+
+const clouds = (y: number, w: number, color: string) =>
+  path(`M0 ${y}Q${w * 0.12} ${y - 26} ${w * 0.27} ${y - 6}Q${w * 0.42} ${y - 34} ${w * 0.58} ${y - 8}Q${w * 0.74} ${y - 30} ${w * 0.86} ${y - 6}Q${w * 0.95} ${y - 16} ${w} ${y - 4}V${y + 60}H0Z`, color);
+
+/** The card of the running download: sky above for the white title, white below for the bar. */
+const hotUpdate: Picture = {
+  width: 266.5,
+  height: 217,
+  body:
+    `<clipPath id="c"><rect width="266.5" height="217" rx="14"/></clipPath><g clip-path="url(#c)">` +
+    rect(0, 0, 266.5, 217, ink.white) +
+    `<linearGradient id="sky" x2="1" y2="1"><stop stop-color="#4CB8FF"/><stop offset="1" stop-color="#2A8DF5"/></linearGradient>` +
+    rect(0, 0, 266.5, 130, 'url(#sky)') +
+    circle(232, 26, 34, ink.white, 'opacity=".14"') +
+    circle(28, 40, 20, ink.white, 'opacity=".12"') +
+    [[60, 22], [196, 34], [148, 16], [92, 38]].map(([x, y]) => circle(x!, y!, 1.6, ink.white, 'opacity=".8"')).join('') +
+    clouds(112, 266.5, '#A9DBFF') +
+    clouds(122, 266.5, ink.white) +
+    '</g>',
+};
+
+/** The card of a new version: the rocket above, room for the list of news below. */
+const update: Picture = {
+  width: 262.5,
+  height: 337.5,
+  body:
+    `<clipPath id="u"><rect y="26" width="262.5" height="311.5" rx="16"/></clipPath><g clip-path="url(#u)">` +
+    rect(0, 26, 262.5, 311.5, ink.white) +
+    `<linearGradient id="sun" x2="0" y2="1"><stop stop-color="#FFB98F"/><stop offset="1" stop-color="#fff"/></linearGradient>` +
+    rect(0, 26, 262.5, 110, 'url(#sun)') +
+    '</g>' +
+    group(206, 44, 1.7, `<g transform="translate(-23 -12) rotate(-38 23 12)">${rocket.body}</g>`),
+};
+
+const star = (fill: string) => icon('star', 16, fill, { fill });
+
+export const shell: Pictures = {
+  ...tabIcons,
+  'imgs/image_default.png': {
+    width: 120,
+    height: 120,
+    body: rect(0, 0, 120, 120, '#F4F5F7') + group(60, 58, 0.42, line('M-17 -16V-25A17 17 0 0 1 17 -25V-16', '#DADDE3', 6.5) + path('M-30 -20H30Q35 -20 35.6 -15L40 32Q41 42 31 42H-31Q-41 42 -40 32L-35.6 -15Q-35 -20 -30 -20Z', '#DADDE3') + line('M-16 6Q0 28 16 6', '#F4F5F7', 6.5)),
+  },
+  'imgs/netError.png': netError(),
+  'imgs/orderEmpty.png': scene('sheet', 187, 144, 0.72),
+  'imgs/flashSale/empty.png': scene('parcel', 120, 120),
+  'imgs/hotelEmpty.png': scene('hotel', 120, 120),
+  'imgs/disconnect.png': scene('cloud', 120, 120),
+  'imgs/update.png': update,
+  'imgs/hotUpdateBg.png': hotUpdate,
+  'imgs/huojian.png': rocket,
+  'imgs/starFull.png': star(ink.gold),
+  'imgs/starEmpty.png': star('#E1E3E8'),
+  'imgs/tick.png': icon('check', 16, ink.accent, { stroke: 2.4 }),
+  'imgs/close.png': icon('x', 20, ink.grey),
+  'imgs/closeWhite.png': icon('x', 20, ink.white),
+  'imgs/closeCircle.png': { width: 36, height: 36, body: glyph('circle-x', 36, ink.white, { stroke: 1.3 }) },
+};

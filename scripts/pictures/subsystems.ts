@@ -1,0 +1,2 @@
+import type { Pictures } from './art';
+export const subsystems: Pictures = {};
