@@ -1,0 +1,17 @@
+import { controlEndpoints } from './kernel/control';
+import { memberEndpoints } from './members/endpoints';
+import type { Operator } from './operator';
+import { payEndpoints } from './pay/endpoints';
+import { pictureEndpoints } from './pictures/endpoints';
+import { regionEndpoints } from './regions/endpoints';
+import { startUpEndpoints } from './startUp/endpoints';
+
+/** Every subsystem's answers. Add yours here. */
+export const subsystems: ((op: Operator) => void)[] = [
+  controlEndpoints,
+  payEndpoints,
+  pictureEndpoints,
+  regionEndpoints,
+  startUpEndpoints,
+  memberEndpoints,
+];

@@ -1,0 +1,30 @@
+const dayLength = 86_400_000;
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** Seeds are told in days from today, so that the data never grows old. */
+export class Clock {
+  constructor(readonly now: () => number = Date.now) {}
+
+  /** A moment of a day counted from today, by the local clock. */
+  moment(daysFromToday: number, hour = 0, minute = 0): Date {
+    const date = new Date(this.now());
+    return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysFromToday, hour, minute);
+  }
+
+  /** "yyyy-MM-dd" */
+  day(daysFromToday = 0): string {
+    return this.format(this.moment(daysFromToday)).slice(0, 10);
+  }
+
+  /** "yyyy-MM-dd HH:mm:ss" */
+  format(time: Date | number = this.now()): string {
+    const date = new Date(time);
+    const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
+    return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+  }
+
+  /** Whole days between now and a moment, rounded down. */
+  daysSince(time: number): number {
+    return Math.floor((this.now() - time) / dayLength);
+  }
+}

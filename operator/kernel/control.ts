@@ -1,0 +1,26 @@
+import type { Operator } from '../operator';
+import { ok, Refusal } from './replies';
+import type { Fault } from './switches';
+
+const faultNames = ['refuse', 'expire', 'status', 'notJson', 'silent', 'offline', 'lost', 'delay'] as const;
+
+/** The switches by hand: curl -d '{"path":"mall/list","status":500,"times":1}' localhost:8090/control/switch */
+export function controlEndpoints(op: Operator): void {
+  op.onPage('POST', '/control/switch', (call) => {
+    const name = faultNames.find((one) => one in call.body);
+    if (!call.text('path') || !name) throw new Refusal(`Name a path and one of: ${faultNames.join(', ')}`);
+    const times = call.number('times', Infinity);
+    op.switches.set(call.text('path'), { [name]: call.body[name] } as unknown as Fault, { times });
+    return ok();
+  });
+
+  op.onPage('POST', '/control/clear', () => {
+    op.switches.clear();
+    return ok();
+  });
+
+  op.onPage('POST', '/control/reset', () => {
+    op.reset();
+    return ok();
+  });
+}

@@ -1,0 +1,53 @@
+import { QuiloUserInfo } from '../../src/core/api/shopPaths';
+import { at } from '../kernel/addresses';
+import { ok } from '../kernel/replies';
+import type { Operator } from '../operator';
+import type { Member } from './member';
+
+const levels = ['普通会员', 'Dovi会员', '管家会员'];
+
+/** The member's own record: readers take some fields from the top and others from `data`. */
+export function memberRecord(member: Member) {
+  const { region, identity } = member;
+  const contact = { nickName: member.nickName, typeId: member.typeId, name: member.name, mobile: member.mobile };
+  return {
+    ...contact,
+    reCode: member.reCode,
+    data: {
+      ...contact,
+      id: member.id,
+      ql_mid: member.ql_mid,
+      reCode: member.reCode,
+      parentId: member.parentId,
+      rank: member.rank,
+      isCard: member.isCard,
+      hasCard: member.isCard > 0,
+      levelText: levels[member.rank] ?? levels[0],
+      avatar: member.avatar,
+      ico: member.coins,
+      balance: member.balance,
+      coupon: member.coupons,
+      isIdentifyCheck: identity.checked ? 1 : 0,
+      identifyNum: identity.attempts,
+      trueName2: identity.trueName,
+      cardId2: identity.cardId,
+      sex: member.sex,
+      cardNo: member.cardNo,
+      email: member.email,
+      certifiType: member.certifiType,
+      address: member.address,
+      country: '中国',
+      province: region.province?.name ?? '',
+      city: region.city?.name ?? '',
+      district: region.area?.name ?? '',
+      adListNew: [
+        { url: '/pictures/banner/card.svg?text=开卡礼包限时领&size=750x200', redirectType: 5 },
+        { url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200', redirectType: 10, id: 1, name: '热销好物' },
+      ],
+    },
+  };
+}
+
+export function memberEndpoints(op: Operator): void {
+  op.onMember('GET', at.shop + QuiloUserInfo, (call) => ok(memberRecord(call.member)));
+}
