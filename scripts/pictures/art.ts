@@ -81,7 +81,8 @@ export function glyph(name: string, size: number, color: string, look: GlyphLook
   const { x = 0, y = 0, stroke = 1.8, fill = 'none' } = look;
   const file = resolve(__dirname, `../../node_modules/lucide-static/icons/${name}.svg`);
   const shapes = readFileSync(file, 'utf8').replace(/^[\s\S]*?<svg[^>]*>/, '').replace('</svg>', '');
-  return `<g transform="translate(${x} ${y}) scale(${size / 24})" fill="${fill}" stroke="${color}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`;
+  const under = fill === 'none' ? '' : `<g fill="${fill}" stroke="none">${shapes}</g>`;
+  return `<g transform="translate(${x} ${y}) scale(${size / 24})">${under}<g fill="none" stroke="${color}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g></g>`;
 }
 
 export function icon(name: string, size: number, color: string, look: Omit<GlyphLook, 'x' | 'y'> = {}): Picture {

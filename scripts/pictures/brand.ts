@@ -1,17 +1,19 @@
 import { circle, group, ink, line, paint, path, rect, text } from './art';
 import type { Picture, Pictures } from './art';
 
-/** The mark: a shopping bag with a smile, around 0,0 in a box of 100. */
+/** The mark: a cheerful crown, around 0,0 in a box of 100. */
 export const mark = (body: string, face: string) =>
-  line('M-17 -16V-25A17 17 0 0 1 17 -25V-16', body, 6.5) +
-  path('M-30 -20H30Q35 -20 35.6 -15L40 32Q41 42 31 42H-31Q-41 42 -40 32L-35.6 -15Q-35 -20 -30 -20Z', body) +
-  line('M-16 6Q0 28 16 6', face, 6.5);
-
-const initial = (letter: string) => (letter ? text(0, 0, letter, 30, ink.white) : '');
+  path('M-38 -14L-20 0L0 -28L20 0L38 -14L31 30Q30 36 24 36H-24Q-30 36 -31 30Z', body, `stroke="${body}" stroke-width="8" stroke-linejoin="round"`) +
+  circle(-39, -19, 7.5, body) +
+  circle(0, -34, 8.5, body) +
+  circle(39, -19, 7.5, body) +
+  circle(-13, 12, 4, face) +
+  circle(13, 12, 4, face) +
+  line('M-8 22Q0 29 8 22', face, 4.5);
 
 /** The logo of the login screen: the mark on a tile, with the edition's name if it has one of its own. */
 function logo(name: string): Picture {
-  const tile = rect(0, 0, 80, 80, paint('orange'), 22) + group(40, 39, 0.58, mark(ink.white, ink.orange)) + initial('');
+  const tile = rect(0, 0, 80, 80, paint('orange'), 22) + group(40, 39, 0.58, mark(ink.white, ink.orange));
   return name
     ? { width: 100, height: 112, body: `<g transform="translate(10 0)">${tile}</g>${text(50, 98, name, 22, ink.orange)}` }
     : { width: 80, height: 80, body: tile };

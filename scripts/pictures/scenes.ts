@@ -7,10 +7,6 @@ const happy = (y = 8, color = ink.white) => eyes(y, color) + line(`M-7 ${y + 7}Q
 const sad = (y = 8, color = ink.white) => eyes(y, color) + line(`M-6 ${y + 12}Q0 ${y + 6} 6 ${y + 12}`, color, 2.6);
 
 export const things = {
-  bag:
-    line('M-15 -14V-24A15 15 0 0 1 15 -24V-14', ink.deep, 5) +
-    path('M-32 -18H32Q36 -18 36.5 -14L41 34Q41 42 33 42H-33Q-41 42 -41 34L-36.5 -14Q-36 -18 -32 -18Z', paint('orange')) +
-    happy(8),
   parcel:
     path('M-34 -6L-22 -20H22L34 -6Z', ink.deep) +
     path('M-34 -6L-50 -17L-36 -32L-22 -20Z', paint('peach')) +

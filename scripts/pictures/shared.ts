@@ -71,13 +71,13 @@ const node = (up: boolean, down: boolean): Picture => ({
 
 const bar = (gradient: string): Picture => ({ width: 4, height: 16, body: rect(0, 0, 4, 16, paint(gradient), 2) });
 
-const button = (words: string, width = 150, height = 40, gradient = 'orangeAcross') => pill(words, width, height, paint(gradient));
+const button = (words: string, width = 150, height = 40) => pill(words, width, height, paint('orangeAcross'));
 
 /** A result card over a dark backdrop: what happened above, room for a message below. */
 function result(good: boolean): Picture {
   const drawn = scene(good ? 'done' : 'failed', 264, 130, 0.72);
   const words = good ? text(132, 168, '支付成功', 22, ink.orange) + text(132, 200, '祝您旅途愉快', 13, ink.grey) : text(132, 148, '支付未完成', 20, ink.red);
-  return { width: 264, height: 240, body: rect(0, 0, 264, 240, ink.white, 16) + rect(0, 0, 264, 72, paint('cream'), 16) + `<g transform="translate(0 8)">${drawn.body}</g>${words}` };
+  return { width: 264, height: 240, body: rect(0, 0, 264, 240, ink.white, 16) + `<g transform="translate(0 8)">${drawn.body}</g>${words}` };
 }
 
 const sex = (name: string, gradient: string) => badge(name, 14, gradient);
@@ -205,7 +205,7 @@ export const shared: Pictures = {
   'imgs/AvailableIcon.png': pill('可用', 36, 16, paint('green')),
   'imgs/bgBalnce.png': { ...header(345, 150, 'orange'), body: `<clipPath id="b"><rect width="345" height="150" rx="12"/></clipPath><g clip-path="url(#b)">${header(345, 150, 'orange').body}</g>` },
   'imgs/WechatIMG193.png': { ...header(375, 200, 'red'), body: header(375, 200, 'red').body + text(130, 84, '分享好友', 32, ink.white) + text(130, 122, '一起来抽奖 惊喜天天有', 15, ink.white) + `<g transform="translate(236 44)">${object('gift', 112).body}</g>` },
-  'imgs/shareLotteryIcon.png': button('分享好友', 150, 40, 'gold'),
+  'imgs/shareLotteryIcon.png': pill('分享好友', 150, 40, paint('gold'), ink.brown),
   'imgs/continueIcon.png': button('继续抽奖'),
   'imgs/goLotteryIcon.png': button('去抽奖', 140, 40),
   'imgs/everydayIcon.png': { width: 210, height: 49, body: rect(0, 4, 210, 45, '#C93A1E', 22.5) + rect(0, 0, 210, 45, paint('red'), 22.5) + rect(14, 5, 182, 12, ink.white, 6, 'opacity=".16"') },

@@ -1,5 +1,6 @@
 import { circle, glyph, group, icon, ink, line, paint, path, rect, text } from './art';
 import type { Picture, Pictures } from './art';
+import { mark } from './brand';
 import { scene } from './scenes';
 
 const tabs = ['house', 'shopping-cart', 'crown', 'layout-grid', 'user-round'];
@@ -79,7 +80,7 @@ export const shell: Pictures = {
   'imgs/image_default.png': {
     width: 120,
     height: 120,
-    body: rect(0, 0, 120, 120, '#F4F5F7') + group(60, 58, 0.42, line('M-17 -16V-25A17 17 0 0 1 17 -25V-16', '#DADDE3', 6.5) + path('M-30 -20H30Q35 -20 35.6 -15L40 32Q41 42 31 42H-31Q-41 42 -40 32L-35.6 -15Q-35 -20 -30 -20Z', '#DADDE3') + line('M-16 6Q0 28 16 6', '#F4F5F7', 6.5)),
+    body: rect(0, 0, 120, 120, '#F4F5F7') + group(60, 60, 0.42, mark('#DADDE3', '#F4F5F7')),
   },
   'imgs/netError.png': netError(),
   'imgs/orderEmpty.png': scene('sheet', 187, 144, 0.72),

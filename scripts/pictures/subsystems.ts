@@ -1,2 +1,7 @@
+import { account } from './account';
 import type { Pictures } from './art';
-export const subsystems: Pictures = {};
+import { mall } from './mall';
+import { member } from './member';
+import { orders } from './orders';
+
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member };
