@@ -1,0 +1,18 @@
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+/** An input that keeps its designed size, like the texts around it. */
+export function AppInput({ style, ...props }: TextInputProps) {
+  return (
+    <TextInput
+      allowFontScaling={false}
+      placeholderTextColor="#B3B3B3"
+      underlineColorAndroid="transparent"
+      {...props}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { padding: 0, color: '#333333', ...Platform.select({ web: { outlineWidth: 0 }, default: {} }) },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Overlay } from './Overlay';
+
+type Props = {
+  visible: boolean;
+  /** Absent: only the content's own controls close it. */
+  onClose?: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Opacity of the black behind it. */
+  dim?: number;
+};
+
+type Motion = 'slide' | 'fade';
+
+/** Comes in, stays while `visible`, and is drawn until it has gone out again. */
+function Moving({ visible, onClose, children, style, dim = 0.5, motion }: Props & { motion: Motion }) {
+  const [drawn, setDrawn] = useState(visible);
+  const shown = useRef(new Animated.Value(0)).current;
+  const content = useRef(children);
+  if (visible) content.current = children;
+
+  useEffect(() => {
+    if (visible) setDrawn(true);
+    const run = Animated.timing(shown, { toValue: visible ? 1 : 0, duration: 220, useNativeDriver: false });
+    run.start(({ finished }) => {
+      if (finished && !visible) setDrawn(false);
+    });
+    return () => run.stop();
+  }, [visible, shown]);
+
+  if (!drawn && !visible) return null;
+  const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [motion === 'slide' ? 500 : 12, 0] });
+  return (
+    <Overlay onBack={onClose}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Pressable
+          accessibilityLabel="关闭"
+          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
+          onPress={onClose}
+        />
+        <Animated.View style={[motion === 'slide' ? styles.sheet : styles.dialog, style, { transform: [{ translateY: offset }] }]}>
+          {content.current}
+        </Animated.View>
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+/** Slides up from the bottom edge. */
+export function BottomSheet(props: Props) {
+  return <Moving motion="slide" {...props} />;
+}
+
+/** Fades in, in the middle. */
+export function Dialog(props: Props) {
+  return <Moving motion="fade" {...props} />;
+}
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
+  centre: { justifyContent: 'center', alignItems: 'center' },
+  sheet: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  dialog: { width: '78%', backgroundColor: '#FFFFFF', borderRadius: 12, overflow: 'hidden' },
+});

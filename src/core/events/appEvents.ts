@@ -1,0 +1,74 @@
+import type { AppStore } from '../session/appStore';
+
+export type Place = {
+  latitude?: number;
+  longitude?: number;
+  city?: string;
+  address?: string;
+  [field: string]: unknown;
+};
+
+/** What the phone's own side sends to open a target. */
+export type NativeJumpPayload = {
+  type?: number | string;
+  id?: number | string;
+  typeId?: number | string;
+  codeNumber?: string;
+};
+
+export const Event = {
+  DEVICE_EVENT_USER_LOGIN_CHANGE: 'DEVICE_EVENT_USER_LOGIN_CHANGE',
+  DEVICE_EVENT_USER_LOGINED: 'DEVICE_EVENT_USER_LOGINED',
+  DEVICE_EVENT_USER_LOGOUT: 'DEVICE_EVENT_USER_LOGOUT',
+  DEVICE_EVENT_USER_FIRST_LOGIN: 'DEVICE_EVENT_USER_FIRST_LOGIN',
+} as const;
+
+export const EVENT_CHANGE_COLLECT_STATE = 'EVENT_CHANGE_COLLECT_STATE';
+
+/** Every event of the app with what it carries. */
+export type AppEvents = {
+  DEVICE_EVENT_USER_LOGIN_CHANGE: boolean;
+  DEVICE_EVENT_USER_LOGINED: void;
+  DEVICE_EVENT_USER_LOGOUT: void;
+  DEVICE_EVENT_USER_FIRST_LOGIN: void;
+  setLogin: { isLogin: boolean; appStore?: AppStore | null };
+
+  setReaded: void;
+  shareSuccess: void;
+  setChargeSuccess: { orderNo: string };
+  newMemberDetails: void;
+  setBadge: number;
+
+  /** Carries a tab's own number; the switchNavBar events count positions on the bar. */
+  lookPrePage: number | string | undefined;
+  switchNavBar_0: void;
+  switchNavBar_1: void;
+  switchNavBar_2: void;
+  switchNavBar_3: void;
+  switchNavBar_4: void;
+  switchHotel: void;
+  switchLineHome: void;
+  switchVeskShop: void;
+  registerSuccess: void;
+  learnMore: void;
+  recharge: void;
+
+  refreshShopCart: void;
+  changeLocation: Place;
+  UserInfoLoaded: void;
+  shareMemberCard: void;
+  bankData: Record<string, unknown>;
+  leaderList: void;
+  ConfirmGoods: void;
+  reloadFlashTimeData: void;
+  EVENT_CHANGE_COLLECT_STATE: void;
+  closeLogin: void;
+  setBuySuccess: void;
+  switchTravel: void;
+
+  share: NativeJumpPayload;
+  sendValue: NativeJumpPayload;
+  'SendMessageToWX.Resp': { errCode?: number };
+};
+
+export type EventName = keyof AppEvents;

@@ -1,0 +1,80 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import type { ParamsOf, RouteId } from './routeParams';
+import { lastIndexOf, without, type Routes, type Scene, type StackRoute } from './stack';
+
+type PushArgs<Id extends RouteId> =
+  Partial<ParamsOf<Id>> extends ParamsOf<Id> ? [params?: ParamsOf<Id>, scene?: Scene] : [params: ParamsOf<Id>, scene?: Scene];
+
+/** What a screen moves with. */
+export type Navigator = {
+  push<Id extends RouteId>(id: Id, ...args: PushArgs<Id>): void;
+  replace<Id extends RouteId>(id: Id, ...args: PushArgs<Id>): void;
+  pop(): void;
+  popN(count: number): void;
+  /** Back to the topmost screen of that id; rejects, and stays, when there is none. */
+  popToRouteId(id: RouteId): Promise<void>;
+  /** Back to the tab shell, from wherever this is. */
+  backToShell(): void;
+  resetTo<Id extends RouteId>(id: Id, ...args: PushArgs<Id>): void;
+  getCurrentRoutes(): Routes;
+  isTop(): boolean;
+};
+
+/** The one stack of the app. The frame draws `routes`; everything else goes through the operations. */
+export class Stack {
+  routes: Routes = [];
+  private serial = 0;
+
+  constructor() {
+    makeAutoObservable(this, { routes: observableRef }, { autoBind: true });
+    this.routes = [this.route('splash')];
+  }
+
+  get top(): StackRoute {
+    return this.routes[this.routes.length - 1]!;
+  }
+
+  change(routes: Routes): void {
+    if (routes.length > 0) this.routes = routes;
+  }
+
+  /** The phone took a screen off by itself, by a swipe. */
+  removed(key: string): void {
+    this.change(this.routes.filter((route) => route.key !== key));
+  }
+
+  route(id: string, params: object = {}, scene: Scene = 'right'): StackRoute {
+    return { key: `${id}-${++this.serial}`, id, params: params as StackRoute['params'], scene };
+  }
+
+  /**
+   * The navigator of one screen. It moves only while that screen is in front: a second tap, a late
+   * reply or a timer of a screen that was left cannot open or close another.
+   */
+  navigatorFor(inFront: () => boolean): Navigator {
+    const move = (next: () => Routes) => {
+      if (inFront()) this.change(next());
+    };
+    const popToRouteId = async (id: RouteId) => {
+      const index = lastIndexOf(this.routes, id);
+      if (index < 0) throw new Error(`no ${id} on the stack`);
+      move(() => this.routes.slice(0, index + 1));
+    };
+    return {
+      push: (id, ...[params, scene]) => move(() => [...this.routes, this.route(id, params, scene)]),
+      replace: (id, ...[params, scene]) =>
+        move(() => {
+          const below = without(this.routes, 1);
+          return [...below, this.route(id, params, scene)];
+        }),
+      pop: () => move(() => without(this.routes, 1)),
+      popN: (count) => move(() => without(this.routes, count)),
+      popToRouteId,
+      backToShell: () => void popToRouteId('mainPage' as RouteId).catch(() => undefined),
+      resetTo: (id, ...[params, scene]) => move(() => [this.route(id, params, scene)]),
+      getCurrentRoutes: () => this.routes,
+      isTop: inFront,
+    };
+  }
+}

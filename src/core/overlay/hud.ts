@@ -1,0 +1,25 @@
+import { makeAutoObservable } from 'mobx';
+
+export type ToastPosition = 'bottom' | 'center' | 'top';
+
+/** The one toast of the app. Each call shows one toast and replaces the one that is showing. */
+export class HUD {
+  text = '';
+  duration = 0;
+  position: ToastPosition = 'bottom';
+  /** Counts the calls, so that the same text shows again. */
+  serial = 0;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Server messages go in as they come: what is no text shows nothing. */
+  show(text: unknown, seconds = 0.75, position: ToastPosition = 'bottom'): void {
+    if (typeof text !== 'string' || text.trim() === '') return;
+    this.text = text;
+    this.duration = seconds * 1000;
+    this.position = position;
+    this.serial++;
+  }
+}

@@ -1,0 +1,25 @@
+import { AuthKind } from './authorization';
+import type { Query, RequestSpec } from './client';
+import type { Outcome } from './reply';
+
+export type Who = 'system' | 'member' | 'leader';
+type Member = { id: string | number; token: string };
+type Options = { as?: Who; leaderId?: string | number };
+
+/** How screens ask the servers: as the system, or as the member who is logged in at that moment. */
+export type Api = {
+  get(url: string, query?: Query, options?: Options): Promise<Outcome>;
+  post(url: string, body?: object, options?: Options): Promise<Outcome>;
+};
+
+export function createApi(request: (spec: RequestSpec) => Promise<Outcome>, member: () => Member): Api {
+  function credentials({ as = 'system', leaderId }: Options) {
+    if (as === 'system') return { kind: AuthKind.system };
+    const { id, token } = member();
+    return { kind: AuthKind[as], key: token, memberId: id, leaderId };
+  }
+  return {
+    get: (url, query = {}, options = {}) => request({ method: 'GET', url, query, ...credentials(options) }),
+    post: (url, body = {}, options = {}) => request({ method: 'POST', url, body, ...credentials(options) }),
+  };
+}

@@ -1,0 +1,28 @@
+import { asText, type Json } from '../util/read';
+
+/** What became of a request. It always settles, once, and never rejects. */
+export type Outcome =
+  | { kind: 'reply'; reply: Json }
+  /** The login had lapsed; the reply stands in for the server's. */
+  | { kind: 'expired'; reply: Json }
+  | { kind: 'none'; reply?: undefined };
+
+type SuccessField = 'code' | 'status' | 'either';
+
+/** Most endpoints say 200 in `code`, some in `status`. */
+export function isOk(outcome: Outcome, field: SuccessField = 'code'): outcome is { kind: 'reply'; reply: Json } {
+  if (outcome.kind !== 'reply') return false;
+  const { code, status } = outcome.reply;
+  const value = field === 'status' ? status : field === 'code' ? code : (code ?? status);
+  return Number(value) === 200;
+}
+
+/** The server's words for the user, when there are any. */
+export function messageOf(outcome: Outcome): string {
+  return asText(outcome.reply?.msg) || asText(outcome.reply?.message);
+}
+
+/** One path segment from outside text: ordinary ids stay as they are. */
+export function pathSegment(value: string | number): string {
+  return encodeURIComponent(String(value));
+}

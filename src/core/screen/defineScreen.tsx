@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+
+import { useNavigator, useServices } from './contexts';
+import { readParams, type ParamSchema, type ParamValues } from './params';
+import { createScreenContext, type ScreenContext } from './screenContext';
+
+export type ScreenProps = { params: object };
+export type ScreenComponent = ComponentType<ScreenProps>;
+
+type Definition<Schema extends ParamSchema, Model> = {
+  params?: Schema;
+  model: (context: ScreenContext, params: ParamValues<Schema>) => Model;
+  view: (props: { model: Model }) => ReactNode;
+};
+
+/**
+ * Puts a model and its view together as a screen. The model is made when the screen opens; its
+ * `start`, if it has one, runs after the first drawing; its `life` ends when the screen closes.
+ */
+export function defineScreen<Schema extends ParamSchema, Model extends object>({
+  params,
+  model,
+  view,
+}: Definition<Schema, Model>): ScreenComponent {
+  const View = observer(view);
+
+  return function Screen(props: ScreenProps) {
+    const services = useServices();
+    const navigator = useNavigator();
+    const [screen] = useState(() => {
+      const context = createScreenContext(services, navigator);
+      return { life: context.life, model: model(context, readParams(params ?? ({} as Schema), props.params)) };
+    });
+    useEffect(() => {
+      if ('start' in screen.model && typeof screen.model.start === 'function') screen.model.start();
+      return () => screen.life.end();
+    }, [screen]);
+    return <View model={screen.model} />;
+  };
+}

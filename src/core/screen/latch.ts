@@ -1,0 +1,23 @@
+import { makeAutoObservable } from 'mobx';
+
+/**
+ * One tap, one action: from the tap to its final outcome, further taps do nothing. The action covers
+ * all that follows the tap: the reply, the payment, the delayed closing of the screen.
+ */
+export class Latch {
+  busy = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async run(action: () => Promise<unknown>): Promise<void> {
+    if (this.busy) return;
+    this.busy = true;
+    try {
+      await action();
+    } finally {
+      this.busy = false;
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import type { Navigator } from '../navigation/navigator';
+import { jumpDispatch, type JumpDispatch } from '../navigation/jump';
+import type { Services } from '../services';
+import { loginGate, type RequireLogin } from './loginGate';
+import { ScreenLife } from './screenLife';
+
+/**
+ * What a screen's model may ask for. A model names the few that it needs:
+ * `constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life'>)`.
+ */
+export type ScreenContext = Omit<Services, 'stack' | 'interactions' | 'overlays'> & {
+  navigator: Navigator & JumpDispatch;
+  life: ScreenLife;
+  requireLogin: RequireLogin;
+};
+
+export function createScreenContext(services: Services, navigator: Navigator): ScreenContext {
+  const { stack: _stack, interactions: _interactions, overlays: _overlays, ...shared } = services;
+  const life = new ScreenLife(services.events, navigator.isTop);
+  return {
+    ...shared,
+    navigator: { ...navigator, ...jumpDispatch(services, navigator) },
+    life,
+    requireLogin: loginGate(services, navigator, life),
+  };
+}

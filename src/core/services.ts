@@ -1,0 +1,83 @@
+import { configure } from 'mobx';
+
+import { Emitter } from './events/emitter';
+import { Stack } from './navigation/navigator';
+import { Alerts } from './overlay/alerts';
+import { HUD } from './overlay/hud';
+import { LoadingStore } from './overlay/loadingStore';
+import { OverlayStore } from './overlay/overlayStore';
+import { createApi, type Api } from './request/api';
+import { createRequest } from './request/client';
+import { createHttpClient, type HttpClient } from './request/httpClient';
+import { Interactions } from './request/interactions';
+import { AppStore } from './session/appStore';
+import { Session } from './session/session';
+import type { DeviceStore } from './storage/deviceStore';
+import { RecordStore } from './storage/recordStore';
+import { StorageUtil } from './storage/textStore';
+
+/** All that lives as long as the app. Screens are handed the few of these that they need. */
+export type Services = {
+  events: Emitter;
+  stack: Stack;
+  HUD: HUD;
+  loading: LoadingStore;
+  alerts: Alerts;
+  overlays: OverlayStore;
+  interactions: Interactions;
+  api: Api;
+  http: HttpClient;
+  appStore: AppStore;
+  session: Session;
+  records: RecordStore;
+  storage: StorageUtil;
+  /** Whether a route id has a screen; links may name anything. */
+  hasScreen: (id: string) => boolean;
+};
+
+type World = { hasScreen?: (id: string) => boolean; device: DeviceStore; fetch?: typeof fetch; now?: () => number };
+
+export function createServices({ device, hasScreen = () => false, fetch = globalThis.fetch, now = Date.now }: World): Services {
+  // Models change their own fields after an await as plainly as before it; React batches the drawing.
+  configure({ enforceActions: 'never' });
+
+  const events = new Emitter();
+  const interactions = new Interactions();
+  const storage = new StorageUtil(device);
+  const records = new RecordStore(device, now);
+
+  const request = createRequest({
+    fetch: (...args) => fetch(...args),
+    now,
+    idle: () => interactions.idle(),
+    onExpired: (token) => session.expire(token),
+    onNetworkError: () => {
+      appStore.netErrorVisible = true;
+    },
+  });
+  const api = createApi(request, () => appStore);
+  const appStore: AppStore = new AppStore({
+    api,
+    events,
+    storage,
+    onMemberChange: () => session.forgetMemberData(),
+  });
+  const session = new Session({ appStore, events, records, storage });
+
+  return {
+    events,
+    stack: new Stack(),
+    HUD: new HUD(),
+    loading: new LoadingStore(),
+    alerts: new Alerts(),
+    overlays: new OverlayStore(),
+    interactions,
+    api,
+    http: createHttpClient(request),
+    appStore,
+    session,
+    records,
+    storage,
+    hasScreen,
+  };
+}

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { ConfirmAlert } from '../../components/overlay/ConfirmAlert';
+import { useServices } from '../screen/contexts';
+
+/** Draws the oldest open question; the next one waits for its answer. */
+export const AlertHost = observer(function AlertHost() {
+  const [open] = useServices().alerts.queue;
+  if (!open) return null;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <ConfirmAlert key={open.serial} {...open} onAnswer={open.answer} />
+    </View>
+  );
+});

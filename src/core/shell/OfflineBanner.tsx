@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { onConnectionChange } from '../../platform/network/network';
+import { __IOS__, isIphoneX } from '../env/device';
+
+const shownAt = isIphoneX ? 44 : __IOS__ ? 20 : 0;
+
+/** Slides in when the connection is lost, for two seconds. */
+export function OfflineBanner() {
+  const top = useRef(new Animated.Value(-30)).current;
+
+  useEffect(() => {
+    const slide = (toValue: number) => Animated.timing(top, { toValue, duration: 200, useNativeDriver: false });
+    return onConnectionChange((connected) => {
+      if (!connected) Animated.sequence([slide(shownAt), Animated.delay(2000), slide(-30)]).start();
+    });
+  }, [top]);
+
+  return (
+    <Animated.View style={[styles.bar, { top }]} pointerEvents="none">
+      <AppText style={styles.text}>网络异常，请检查网络稍后重试~</AppText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(217,51,58)',
+  },
+  text: { color: '#FFFFFF', fontWeight: 'bold', fontSize: 13 },
+});

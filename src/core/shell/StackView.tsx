@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { ScreenStack, ScreenStackItem } from 'react-native-screens';
+
+import type { Scene } from '../navigation/stack';
+import { useServices } from '../screen/contexts';
+import { RouteScreen } from './RouteScreen';
+
+const animations = { right: 'slide_from_right', rightNoSwipe: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
+const swipesBack = (scene: Scene, index: number) => Platform.OS === 'ios' && index > 0 && scene !== 'rightNoSwipe';
+
+/** The phone's own screens: its transitions, its swipe back. Lower screens stay as they were left. */
+export const StackView = observer(function StackView() {
+  const { stack, interactions } = useServices();
+  const endTransition = useRef<() => void>(undefined);
+  const top = stack.top.key;
+
+  useEffect(() => {
+    const end = interactions.begin();
+    endTransition.current = end;
+    return end;
+  }, [top, interactions]);
+
+  return (
+    <ScreenStack style={StyleSheet.absoluteFill}>
+      {stack.routes.map((route, index) => (
+        <ScreenStackItem
+          key={route.key}
+          screenId={route.key}
+          activityState={2}
+          style={StyleSheet.absoluteFill}
+          stackPresentation="push"
+          stackAnimation={animations[route.scene]}
+          gestureEnabled={swipesBack(route.scene, index)}
+          nativeBackButtonDismissalEnabled={false}
+          headerConfig={{ hidden: true }}
+          onAppear={() => endTransition.current?.()}
+          onDismissed={() => stack.removed(route.key)}
+        >
+          <RouteScreen route={route} />
+        </ScreenStackItem>
+      ))}
+    </ScreenStack>
+  );
+});

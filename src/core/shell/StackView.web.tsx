@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Routes, StackRoute } from '../navigation/stack';
+import { useServices } from '../screen/contexts';
+import { RouteScreen } from './RouteScreen';
+
+const duration = 240;
+
+type Move = { entering?: string; leaving?: StackRoute };
+
+/** A screen on top that is new comes in; one that was taken from above the present top goes out. */
+function moveBetween(before: Routes, after: Routes): Move {
+  const oldTop = before[before.length - 1];
+  const newTop = after[after.length - 1];
+  if (!oldTop || !newTop || oldTop.key === newTop.key) return {};
+  const known = before.some((route) => route.key === newTop.key);
+  return known ? { leaving: oldTop } : { entering: newTop.key };
+}
+
+/** The browser has no screens of its own, so the stack is layers that slide. */
+export const StackView = observer(function StackView() {
+  const { stack, interactions } = useServices();
+  const { routes } = stack;
+  const drawn = useRef<Routes>(routes);
+  const [move, setMove] = useState<Move>({});
+
+  if (drawn.current !== routes) {
+    const next = moveBetween(drawn.current, routes);
+    drawn.current = routes;
+    setMove(next);
+  }
+  useEffect(() => {
+    if (!move.entering && !move.leaving) return;
+    const end = interactions.begin();
+    const timer = setTimeout(() => setMove({}), duration);
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, [move, interactions]);
+
+  const layers = move.leaving ? [...routes, move.leaving] : routes;
+  return layers.map((route, index) => {
+    const isTop = index === routes.length - 1;
+    const underneath = move.entering !== undefined && index === routes.length - 2;
+    const motion = route === move.leaving ? 'out' : route.key === move.entering ? 'in' : undefined;
+    return (
+      <View
+        key={route.key}
+        aria-hidden={!isTop}
+        style={[
+          StyleSheet.absoluteFill,
+          !isTop && !underneath && !motion ? styles.covered : null,
+          motion ? slide(motion, route.scene === 'bottom') : null,
+        ]}
+      >
+        <RouteScreen route={route} />
+      </View>
+    );
+  });
+});
+
+function slide(motion: 'in' | 'out', upwards: boolean): ViewStyle {
+  const away = { transform: upwards ? 'translateY(100%)' : 'translateX(100%)' };
+  const here = { transform: 'none' };
+  // react-native-web animates by keyframes, which React Native's own style type does not know.
+  return {
+    animationKeyframes: motion === 'in' ? { from: away, to: here } : { from: here, to: away },
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: 'ease-out',
+    animationFillMode: 'forwards',
+    ...(motion === 'out' ? { pointerEvents: 'none' } : {}),
+  } as ViewStyle;
+}
+
+const styles = StyleSheet.create({ covered: { display: 'none' } });

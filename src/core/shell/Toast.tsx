@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { fill } from '../../components/kit/fill';
+import { useServices } from '../screen/contexts';
+
+const fade = 150;
+const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+
+export const Toast = observer(function Toast() {
+  const { HUD } = useServices();
+  const { serial, text, duration, position } = HUD;
+  const opacity = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (serial === 0) return;
+    const run = Animated.sequence([
+      Animated.timing(opacity, { toValue: 1, duration: fade, useNativeDriver: false }),
+      Animated.delay(duration),
+      Animated.timing(opacity, { toValue: 0, duration: fade, useNativeDriver: false }),
+    ]);
+    run.start();
+    return () => run.stop();
+  }, [serial, duration, opacity]);
+
+  return (
+    <View style={[styles.area, { justifyContent: places[position] }]} pointerEvents="none">
+      <Animated.View style={[styles.box, { opacity }]}>
+        <AppText accessibilityLiveRegion="polite" style={styles.text}>
+          {text}
+        </AppText>
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { ...fill, alignItems: 'center', paddingVertical: 100, paddingHorizontal: 40 },
+  box: { backgroundColor: 'rgba(30,30,30,0.86)', borderRadius: 20, paddingHorizontal: 18, paddingVertical: 10 },
+  text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,36 @@
+const handlers: (() => boolean)[] = [];
+const mostSpare = 10;
+let spare = 0;
+let started = false;
+
+/**
+ * The browser's back button is the phone's. Browsers pass over history entries made without a touch,
+ * so each touch lays one more aside, and every press of the button uses one up.
+ */
+function start(): void {
+  if (started) return;
+  started = true;
+  window.addEventListener('pointerdown', () => {
+    if (spare >= mostSpare) return;
+    spare++;
+    window.history.pushState({ spare }, '');
+  });
+  window.addEventListener('popstate', () => {
+    spare = Math.max(spare - 1, 0);
+    const handled = [...handlers].reverse().some((handler) => handler());
+    if (!handled) window.history.go(-spare - 1);
+  });
+}
+
+export const backButton = {
+  listen(handler: () => boolean): () => void {
+    start();
+    handlers.push(handler);
+    return () => {
+      const index = handlers.indexOf(handler);
+      if (index >= 0) handlers.splice(index, 1);
+    };
+  },
+  /** A page cannot close itself; an unhandled press leaves it. */
+  leaveApp(): void {},
+};

@@ -1,0 +1,1 @@
+export { default as deviceStore } from '@react-native-async-storage/async-storage';

@@ -1,0 +1,24 @@
+import { createOperator } from '../operator/createOperator';
+import { fetchFrom } from '../operator/inProcess';
+import { createScreenContext, type ScreenContext } from '../src/core/screen/screenContext';
+import { createServices, type Services } from '../src/core/services';
+import { memoryStore, type DeviceStore } from '../src/core/storage/deviceStore';
+
+type Options = { device?: DeviceStore; now?: () => number; hasScreen?: (id: string) => boolean };
+
+/**
+ * The app's services against the stand-in server, without any view. `openScreen` puts a route on the
+ * stack and gives what its model gets.
+ */
+export function createTestApp({ device = memoryStore(), now, hasScreen = () => true }: Options = {}) {
+  const operator = createOperator(now ? { now } : undefined);
+  const services: Services = createServices({ device, now, hasScreen, fetch: fetchFrom(operator) });
+  services.stack.change([services.stack.route('mainPage')]);
+
+  function openScreen(id = 'test'): ScreenContext {
+    const route = services.stack.route(id);
+    services.stack.change([...services.stack.routes, route]);
+    return createScreenContext(services, services.stack.navigatorFor(() => services.stack.top.key === route.key));
+  }
+  return { ...services, operator, openScreen, routeIds: () => services.stack.routes.map((route) => route.id) };
+}
