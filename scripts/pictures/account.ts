@@ -1,26 +1,53 @@
-import { badge, circle, glyph, icon, ink, line, paint, path, pill, rect, text } from './art';
+import { badge, circle, glyph, group, icon, ink, line, paint, path, pill, rect, text } from './art';
 import type { Picture, Pictures } from './art';
 import { mark } from './brand';
 import { object, scene } from './scenes';
-import { group } from './art';
 
 /** An icon of the personal centre: dark lines with one orange part behind. */
 function duo(name: string, size = 32, tint = ink.peach): Picture {
   const spot = circle(size * 0.62, size * 0.62, size * 0.3, tint, 'opacity=".75"');
-  return { width: size, height: size, body: spot + glyph(name, size * 0.84, '#4A4A4A', { x: size * 0.08, y: size * 0.08, stroke: 1.6 }) };
+  return {
+    width: size,
+    height: size,
+    body: spot + glyph(name, size * 0.84, '#4A4A4A', { x: size * 0.08, y: size * 0.08, stroke: 1.6 }),
+  };
 }
 
 /** The frame of an identity photo, 464 × 280 design pixels: a sketch of what belongs there. */
 function identity(side: 'face' | 'emblem' | 'held'): Picture {
   const pale = '#BCD5F5';
   const row = (x: number, y: number, w: number) => rect(x, y, w, 7, pale, 3.5);
-  const person = (x: number, y: number, s: number) => group(x, y, s, circle(0, -12, 12, pale) + path('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
+  const person = (x: number, y: number, s: number) =>
+    group(x, y, s, circle(0, -12, 12, pale) + path('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
   const sketch = {
     face: row(34, 32, 62) + row(34, 50, 84) + row(34, 68, 70) + row(34, 104, 130) + person(178, 58, 1.05),
-    emblem: glyph('shield-check', 40, pale, { x: 30, y: 24, stroke: 2 }) + row(84, 32, 108) + row(96, 50, 84) + row(54, 96, 124) + row(54, 112, 100),
-    held: person(116, 52, 1.7) + rect(82, 78, 68, 42, ink.white, 5, `stroke="${ink.blue}" stroke-width="1.5"`) + row(90, 88, 26) + row(90, 102, 32) + circle(136, 95, 7, pale),
+    emblem:
+      glyph('shield-check', 40, pale, { x: 30, y: 24, stroke: 2 }) +
+      row(84, 32, 108) +
+      row(96, 50, 84) +
+      row(54, 96, 124) +
+      row(54, 112, 100),
+    held:
+      person(116, 52, 1.7) +
+      rect(82, 78, 68, 42, ink.white, 5, `stroke="${ink.blue}" stroke-width="1.5"`) +
+      row(90, 88, 26) +
+      row(90, 102, 32) +
+      circle(136, 95, 7, pale),
   }[side];
-  return { width: 232, height: 140, body: rect(1, 1, 230, 138, '#F1F7FF', 10, `stroke="${ink.blue}" stroke-opacity=".45" stroke-dasharray="6 4"`) + sketch };
+  return {
+    width: 232,
+    height: 140,
+    body:
+      rect(
+        1,
+        1,
+        230,
+        138,
+        '#F1F7FF',
+        10,
+        `stroke="${ink.blue}" stroke-opacity=".45" stroke-dasharray="6 4"`,
+      ) + sketch,
+  };
 }
 
 const loginBackground: Picture = {
@@ -38,9 +65,30 @@ const loginBackground: Picture = {
 };
 
 export const account: Pictures = {
-  'imgs/userCenter/userAvatarDefault.png': { width: 64, height: 64, body: circle(32, 32, 32, ink.white) + `<clipPath id="a"><circle cx="32" cy="32" r="29"/></clipPath><g clip-path="url(#a)">${rect(0, 0, 64, 64, paint('cream'))}<g transform="translate(7 13)">${object('person', 50).body}</g></g>` },
-  'imgs/userCenter/personal.png': { width: 355, height: 80, body: rect(0, 0, 355, 80, ink.white, 12) + rect(0, 0, 355, 80, paint('cream'), 12, 'opacity=".8"') + circle(330, 12, 40, ink.peach, 'opacity=".2"') },
-  'imgs/userCenter/header.png': { width: 375, height: 240, scale: 2, body: rect(0, 0, 375, 240, paint('orange')) + circle(330, 30, 90, ink.white, 'opacity=".1"') + circle(30, 210, 70, ink.white, 'opacity=".08"') },
+  'imgs/userCenter/userAvatarDefault.png': {
+    width: 64,
+    height: 64,
+    body:
+      circle(32, 32, 32, ink.white) +
+      `<clipPath id="a"><circle cx="32" cy="32" r="29"/></clipPath><g clip-path="url(#a)">${rect(0, 0, 64, 64, paint('cream'))}<g transform="translate(7 13)">${object('person', 50).body}</g></g>`,
+  },
+  'imgs/userCenter/personal.png': {
+    width: 355,
+    height: 80,
+    body:
+      rect(0, 0, 355, 80, ink.white, 12) +
+      rect(0, 0, 355, 80, paint('cream'), 12, 'opacity=".8"') +
+      circle(330, 12, 40, ink.peach, 'opacity=".2"'),
+  },
+  'imgs/userCenter/header.png': {
+    width: 375,
+    height: 240,
+    scale: 2,
+    body:
+      rect(0, 0, 375, 240, paint('orange')) +
+      circle(330, 30, 90, ink.white, 'opacity=".1"') +
+      circle(30, 210, 70, ink.white, 'opacity=".08"'),
+  },
   'imgs/userCenter/ordericon1.png': duo('wallet'),
   'imgs/userCenter/ordericon2.png': duo('package'),
   'imgs/userCenter/ordericon3.png': duo('truck'),
@@ -66,7 +114,11 @@ export const account: Pictures = {
   'imgs/authSuccess.png': scene('done', 162, 126),
   'imgs/arrow_small.png': { width: 6, height: 10, body: line('M1 1L5 5L1 9', ink.grey, 1.4) },
   'imgs/account/loginBackground.png': loginBackground,
-  'imgs/account/mark.png': { width: 72, height: 72, body: rect(0, 0, 72, 72, paint('orange'), 20) + group(36, 37, 0.52, mark(ink.white, ink.orange)) },
+  'imgs/account/mark.png': {
+    width: 72,
+    height: 72,
+    body: rect(0, 0, 72, 72, paint('orange'), 20) + group(36, 37, 0.52, mark(ink.white, ink.orange)),
+  },
   'imgs/account/weChat.png': badge('message-circle-more', 48, 'green'),
   'imgs/account/phoneLogin.png': badge('smartphone', 48, 'orange'),
   'imgs/account/user.png': icon('user-round', 20, ink.grey),
@@ -75,9 +127,21 @@ export const account: Pictures = {
   'imgs/account/code.png': icon('shield-check', 20, ink.grey),
   'imgs/account/eye.png': icon('eye', 20, ink.grey),
   'imgs/account/eyeOff.png': icon('eye-closed', 20, ink.grey),
-  'imgs/account/clear.png': { width: 16, height: 16, body: circle(8, 8, 8, ink.pale) + glyph('x', 10, ink.white, { x: 3, y: 3, stroke: 3 }) },
-  'imgs/account/agreed.png': { width: 18, height: 18, body: circle(9, 9, 9, paint('orange')) + glyph('check', 12, ink.white, { x: 3, y: 3, stroke: 3 }) },
-  'imgs/account/notAgreed.png': { width: 18, height: 18, body: circle(9, 9, 8.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"') },
+  'imgs/account/clear.png': {
+    width: 16,
+    height: 16,
+    body: circle(8, 8, 8, ink.pale) + glyph('x', 10, ink.white, { x: 3, y: 3, stroke: 3 }),
+  },
+  'imgs/account/agreed.png': {
+    width: 18,
+    height: 18,
+    body: circle(9, 9, 9, paint('orange')) + glyph('check', 12, ink.white, { x: 3, y: 3, stroke: 3 }),
+  },
+  'imgs/account/notAgreed.png': {
+    width: 18,
+    height: 18,
+    body: circle(9, 9, 8.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"'),
+  },
   'imgs/account/steward.png': scene('person', 162, 126),
   'imgs/account/inviteDialog.png': scene('bubble', 162, 126),
   'imgs/account/camera.png': badge('camera', 24, 'orange'),
@@ -85,5 +149,13 @@ export const account: Pictures = {
   'imgs/account/hotline.png': icon('phone', 18, ink.orange),
   'imgs/account/question.png': badge('circle-question-mark', 28, 'orange'),
   'imgs/account/memberTag.png': pill('会员', 36, 16, paint('night'), '#F8D58E'),
-  'imgs/account/inviteCodeHelp.png': { width: 240, height: 130, body: rect(0, 0, 240, 130, paint('cream'), 12) + rect(20, 22, 200, 40, ink.white, 8) + text(120, 42, '好友的邀请码', 15, ink.orange) + text(120, 92, '在好友的「我的二维码」中查看', 12, ink.brown) },
+  'imgs/account/inviteCodeHelp.png': {
+    width: 240,
+    height: 130,
+    body:
+      rect(0, 0, 240, 130, paint('cream'), 12) +
+      rect(20, 22, 200, 40, ink.white, 8) +
+      text(120, 42, '好友的邀请码', 15, ink.orange) +
+      text(120, 92, '在好友的「我的二维码」中查看', 12, ink.brown),
+  },
 };

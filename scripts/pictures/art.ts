@@ -80,16 +80,31 @@ interface GlyphLook {
 export function glyph(name: string, size: number, color: string, look: GlyphLook = {}): string {
   const { x = 0, y = 0, stroke = 1.8, fill = 'none' } = look;
   const file = resolve(__dirname, `../../node_modules/lucide-static/icons/${name}.svg`);
-  const shapes = readFileSync(file, 'utf8').replace(/^[\s\S]*?<svg[^>]*>/, '').replace('</svg>', '');
+  const shapes = readFileSync(file, 'utf8')
+    .replace(/^[\s\S]*?<svg[^>]*>/, '')
+    .replace('</svg>', '');
   const under = fill === 'none' ? '' : `<g fill="${fill}" stroke="none">${shapes}</g>`;
   return `<g transform="translate(${x} ${y}) scale(${size / 24})">${under}<g fill="none" stroke="${color}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g></g>`;
 }
 
-export function icon(name: string, size: number, color: string, look: Omit<GlyphLook, 'x' | 'y'> = {}): Picture {
+export function icon(
+  name: string,
+  size: number,
+  color: string,
+  look: Omit<GlyphLook, 'x' | 'y'> = {},
+): Picture {
   return { width: size, height: size, body: glyph(name, size, color, look) };
 }
 
-export function rect(x: number, y: number, w: number, h: number, fill: string, radius = 0, more = ''): string {
+export function rect(
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  fill: string,
+  radius = 0,
+  more = '',
+): string {
   return `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}" ${more}/>`;
 }
 
@@ -111,7 +126,13 @@ export function text(x: number, y: number, words: string, size: number, color: s
 }
 
 /** A white glyph on a coloured round or rounded tile. */
-export function badge(name: string, size: number, gradient: string, round = true, color = ink.white): Picture {
+export function badge(
+  name: string,
+  size: number,
+  gradient: string,
+  round = true,
+  color = ink.white,
+): Picture {
   const inner = size * 0.56;
   const at = (size - inner) / 2;
   return {

@@ -3,7 +3,11 @@ import type { Picture, Pictures } from './art';
 
 /** The mark: a cheerful crown, around 0,0 in a box of 100. */
 export const mark = (body: string, face: string) =>
-  path('M-38 -14L-20 0L0 -28L20 0L38 -14L31 30Q30 36 24 36H-24Q-30 36 -31 30Z', body, `stroke="${body}" stroke-width="8" stroke-linejoin="round"`) +
+  path(
+    'M-38 -14L-20 0L0 -28L20 0L38 -14L31 30Q30 36 24 36H-24Q-30 36 -31 30Z',
+    body,
+    `stroke="${body}" stroke-width="8" stroke-linejoin="round"`,
+  ) +
   circle(-39, -19, 7.5, body) +
   circle(0, -34, 8.5, body) +
   circle(39, -19, 7.5, body) +
@@ -15,7 +19,11 @@ export const mark = (body: string, face: string) =>
 function logo(name: string): Picture {
   const tile = rect(0, 0, 80, 80, paint('orange'), 22) + group(40, 39, 0.58, mark(ink.white, ink.orange));
   return name
-    ? { width: 100, height: 112, body: `<g transform="translate(10 0)">${tile}</g>${text(50, 98, name, 22, ink.orange)}` }
+    ? {
+        width: 100,
+        height: 112,
+        body: `<g transform="translate(10 0)">${tile}</g>${text(50, 98, name, 22, ink.orange)}`,
+      }
     : { width: 80, height: 80, body: tile };
 }
 
@@ -48,8 +56,14 @@ export const brand: Pictures = {
   'imgs/logo_big2.png': logo(''),
   'imgs/logo_big3.png': logo('Brantis'),
   'imgs/logo_big5.png': logo('Quilo'),
-  'app/icon.png': square(1024, rect(0, 0, 1024, 1024, paint('orange')) + group(512, 500, 6.4, mark(ink.white, ink.orange))),
+  'app/icon.png': square(
+    1024,
+    rect(0, 0, 1024, 1024, paint('orange')) + group(512, 500, 6.4, mark(ink.white, ink.orange)),
+  ),
   'app/adaptive-foreground.png': square(1024, group(512, 500, 4.4, mark(ink.white, ink.orange))),
   'app/splash.png': square(600, group(300, 290, 3.6, mark(ink.white, ink.orange))),
-  'app/favicon.png': square(64, rect(0, 0, 64, 64, paint('orange'), 16) + group(32, 31, 0.5, mark(ink.white, ink.orange))),
+  'app/favicon.png': square(
+    64,
+    rect(0, 0, 64, 64, paint('orange'), 16) + group(32, 31, 0.5, mark(ink.white, ink.orange)),
+  ),
 };

@@ -23,12 +23,12 @@ type Colour = [number, number, number];
 
 const word = (n: number) => [n & 255, n >> 8];
 
-/** Each pixel as one number, or -1 where nothing is drawn. */
+/** Each pixel (its colour already multiplied by its alpha) as one number, or -1 where nothing is drawn. */
 function colours(rgba: Uint8Array): number[] {
   return Array.from({ length: rgba.length / 4 }, (_, i) => {
     const [r = 0, g = 0, b = 0, a = 0] = rgba.subarray(i * 4, i * 4 + 4);
     if (a < 24) return -1;
-    const over = (c: number) => Math.round((c * a + 255 * (255 - a)) / 255) & 0xfc;
+    const over = (c: number) => Math.min(255, c + 255 - a) & 0xfc;
     return (over(r) << 16) | (over(g) << 8) | over(b);
   });
 }

@@ -1,9 +1,8 @@
-import { badge, circle, glyph, icon, ink, line, paint, path, pill, rect, text } from './art';
+import { badge, circle, glyph, group, icon, ink, line, paint, path, pill, rect, text } from './art';
 import type { Picture, Pictures } from './art';
-import { group } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
-import { header } from './shared';
+import { header } from './parts';
 
 /** A glyph on a round half-transparent ground, for bars over photos. */
 const floating = (name: string, ground: string, color: string): Picture => ({
@@ -31,20 +30,52 @@ export const mall: Pictures = {
   'imgs/mall/cartEmpty.png': scene('cart', 162, 126),
   'imgs/mall/searchEmpty.png': scene('lens', 162, 126),
   'imgs/mall/collectEmpty.png': scene('star', 162, 126),
-  'imgs/mall/checked.png': { width: 20, height: 20, body: circle(10, 10, 10, paint('orange')) + glyph('check', 13, ink.white, { x: 3.5, y: 3.5, stroke: 3 }) },
-  'imgs/mall/unchecked.png': { width: 20, height: 20, body: circle(10, 10, 9.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"') },
+  'imgs/mall/checked.png': {
+    width: 20,
+    height: 20,
+    body: circle(10, 10, 10, paint('orange')) + glyph('check', 13, ink.white, { x: 3.5, y: 3.5, stroke: 3 }),
+  },
+  'imgs/mall/unchecked.png': {
+    width: 20,
+    height: 20,
+    body: circle(10, 10, 9.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"'),
+  },
   'imgs/mall/trash.png': icon('trash-2', 18, ink.grey),
   'imgs/mall/store.png': icon('store', 16, ink.text),
-  'imgs/mall/flash.png': { width: 18, height: 18, body: path('M10.5 .8L2.5 10.4H8L7 17.2L15.5 7.2H10Z', paint('red'), `stroke="${ink.accent}" stroke-width="1" stroke-linejoin="round"`) },
+  'imgs/mall/flash.png': {
+    width: 18,
+    height: 18,
+    body: path(
+      'M10.5 .8L2.5 10.4H8L7 17.2L15.5 7.2H10Z',
+      paint('red'),
+      `stroke="${ink.accent}" stroke-width="1" stroke-linejoin="round"`,
+    ),
+  },
   'imgs/mall/clock.png': icon('clock', 16, ink.orange),
   'imgs/mall/fire.png': icon('flame', 16, ink.accent, { fill: '#FFC5B0' }),
   'imgs/mall/more.png': badge('chevron-down', 20, 'orange'),
-  'imgs/mall/toTop.png': { width: 40, height: 40, body: circle(20, 20, 19.4, ink.white, 'stroke="#E6E6E6" stroke-width="1"') + glyph('arrow-up-to-line', 20, ink.text, { x: 10, y: 10 }) },
+  'imgs/mall/toTop.png': {
+    width: 40,
+    height: 40,
+    body:
+      circle(20, 20, 19.4, ink.white, 'stroke="#E6E6E6" stroke-width="1"') +
+      glyph('arrow-up-to-line', 20, ink.text, { x: 10, y: 10 }),
+  },
   'imgs/mall/listView.png': icon('list', 20, ink.text),
   'imgs/mall/gridView.png': icon('layout-grid', 20, ink.text),
   'imgs/mall/filter.png': icon('funnel', 16, ink.text),
   'imgs/mall/frame.png': { width: 101, height: 98, body: rect(0, 0, 101, 98, paint('mist'), 8) },
-  'imgs/mall/firstLoginGift.png': { width: 285, height: 335, body: rect(0, 60, 285, 275, paint('red'), 20) + `<g transform="translate(42 0)">${scene('gift', 200, 170, 0.75).body}</g>` + text(142.5, 208, '新人见面礼', 30, ink.white) + text(142.5, 242, '开通会员 立享专属好价', 14, '#FFE3D4') + rect(52, 272, 181, 42, paint('gold'), 21) + text(142.5, 293, '立即查看', 17, ink.brown) },
+  'imgs/mall/firstLoginGift.png': {
+    width: 285,
+    height: 335,
+    body:
+      rect(0, 60, 285, 275, paint('red'), 20) +
+      `<g transform="translate(42 0)">${scene('gift', 200, 170, 0.75).body}</g>` +
+      text(142.5, 208, '新人见面礼', 30, ink.white) +
+      text(142.5, 242, '开通会员 立享专属好价', 14, '#FFE3D4') +
+      rect(52, 272, 181, 42, paint('gold'), 21) +
+      text(142.5, 293, '立即查看', 17, ink.brown),
+  },
   'imgs/mall/rank1.png': badge('crown', 24, 'gold', true, ink.brown),
   'imgs/mall/rank2.png': badge('crown', 24, 'grey'),
   'imgs/mall/rank3.png': badge('crown', 24, 'peach', true, ink.brown),
@@ -57,14 +88,33 @@ export const mall: Pictures = {
   'imgs/goods/service.png': icon('headset', 22, '#555555'),
   'imgs/goods/collect.png': icon('star', 22, '#555555'),
   'imgs/goods/collected.png': icon('star', 22, ink.gold, { fill: ink.gold }),
-  'imgs/goods/flashBackground.png': { width: 375, height: 60, body: rect(0, 0, 375, 60, paint('red')) + path('M236 0H375V60H212Z', '#FFF0E8') + path('M228 0H236L212 60H204Z', ink.white, 'opacity=".35"') },
+  'imgs/goods/flashBackground.png': {
+    width: 375,
+    height: 60,
+    body:
+      rect(0, 0, 375, 60, paint('red')) +
+      path('M236 0H375V60H212Z', '#FFF0E8') +
+      path('M228 0H236L212 60H204Z', ink.white, 'opacity=".35"'),
+  },
   'imgs/goods/promise.png': icon('shield-check', 14, ink.orange),
   'imgs/goods/minus.png': icon('minus', 16, ink.text),
   'imgs/goods/plus.png': icon('plus', 16, ink.text),
   'imgs/goods/offShelf.png': scene('parcel', 162, 126),
-  'imgs/goods/shareReward.png': { width: 285, height: 300, body: rect(0, 30, 285, 270, ink.white, 18) + `<g transform="translate(42 10)">${scene('money', 200, 160, 0.75).body}</g>` + text(142.5, 205, '分享成功', 26, ink.orange) + text(142.5, 240, '好友下单后奖励将自动到账', 13, ink.grey) },
+  'imgs/goods/shareReward.png': {
+    width: 285,
+    height: 300,
+    body:
+      rect(0, 30, 285, 270, ink.white, 18) +
+      `<g transform="translate(42 10)">${scene('money', 200, 160, 0.75).body}</g>` +
+      text(142.5, 205, '分享成功', 26, ink.orange) +
+      text(142.5, 240, '感谢您的分享', 13, ink.grey),
+  },
   'imgs/goods/group.png': icon('users-round', 18, ink.orange),
   'imgs/goods/bargain.png': badge('scissors', 28, 'red'),
-  'imgs/goods/dashLine.png': { width: 345, height: 1, body: line('M0 .5H345', '#E3E4E6', 1, 'stroke-dasharray="3 4"') },
+  'imgs/goods/dashLine.png': {
+    width: 345,
+    height: 1,
+    body: line('M0 .5H345', '#E3E4E6', 1, 'stroke-dasharray="3 4"'),
+  },
   'imgs/goods/shareEarn.png': pill('分享赚', 44, 16, paint('red')),
 };

@@ -20,13 +20,24 @@ function save(file: string, data: Buffer) {
   writeFileSync(target, data);
 }
 
-const pictures = Object.entries({ ...brand, ...shell, ...shared, ...subsystems }).filter(([file]) => file.includes(wanted));
+const pictures = Object.entries({ ...brand, ...shell, ...shared, ...subsystems }).filter(([file]) =>
+  file.includes(wanted),
+);
 for (const [file, picture] of pictures) save(file, new Resvg(document(picture), { font }).render().asPng());
 
 if ('icons/Loading.gif'.includes(wanted)) {
   const frames = loadingFrames().map((svg) => new Resvg(svg).render());
   const first = frames[0];
-  if (first) save('icons/Loading.gif', encodeGif(first.width, first.height, frames.map((f) => f.pixels), 50));
+  if (first)
+    save(
+      'icons/Loading.gif',
+      encodeGif(
+        first.width,
+        first.height,
+        frames.map((f) => f.pixels),
+        50,
+      ),
+    );
 }
 
 console.log(`${pictures.length} pictures drawn`);

@@ -3,8 +3,10 @@ import { circle, glyph, group, ink, line, paint, path, rect, text, type Picture 
 /* Things are drawn around 0,0 in a box of 100 by 100; `scene` sets them on their ground. */
 
 const eyes = (y: number, color: string) => circle(-9, y, 2.6, color) + circle(9, y, 2.6, color);
-const happy = (y = 8, color = ink.white) => eyes(y, color) + line(`M-7 ${y + 7}Q0 ${y + 14} 7 ${y + 7}`, color, 2.6);
-const sad = (y = 8, color = ink.white) => eyes(y, color) + line(`M-6 ${y + 12}Q0 ${y + 6} 6 ${y + 12}`, color, 2.6);
+const happy = (y = 8, color = ink.white) =>
+  eyes(y, color) + line(`M-7 ${y + 7}Q0 ${y + 14} 7 ${y + 7}`, color, 2.6);
+const sad = (y = 8, color = ink.white) =>
+  eyes(y, color) + line(`M-6 ${y + 12}Q0 ${y + 6} 6 ${y + 12}`, color, 2.6);
 
 export const things = {
   parcel:
@@ -50,12 +52,18 @@ export const things = {
     circle(0, -20, 6, ink.white),
   bubble:
     path('M-8 -2H40Q48 -2 48 6V26Q48 34 40 34H36L32 44L22 34H-8Z', paint('peach')) +
-    path('M-34 -36H18Q28 -36 28 -26V6Q28 16 18 16H-12L-24 29V16H-34Q-44 16 -44 6V-26Q-44 -36 -34 -36Z', paint('orange')) +
+    path(
+      'M-34 -36H18Q28 -36 28 -26V6Q28 16 18 16H-12L-24 29V16H-34Q-44 16 -44 6V-26Q-44 -36 -34 -36Z',
+      paint('orange'),
+    ) +
     `<g transform="translate(-8 -22)">${happy(7)}</g>`,
-  ticket:
-    `<g transform="rotate(-10)">${path('M-46 -24H46V-8A9 9 0 0 0 46 10V28H-46V10A9 9 0 0 0 -46 -8Z', paint('orange'))}${line('M16 -18V24', ink.white, 3, 'stroke-dasharray="3 8"')}${text(-14, 2, '¥', 34, ink.white)}${glyph('star', 16, ink.white, { x: 23, y: -7, fill: ink.white })}</g>`,
+  ticket: `<g transform="rotate(-10)">${path('M-46 -24H46V-8A9 9 0 0 0 46 10V28H-46V10A9 9 0 0 0 -46 -8Z', paint('orange'))}${line('M16 -18V24', ink.white, 3, 'stroke-dasharray="3 8"')}${text(-14, 2, '¥', 34, ink.white)}${glyph('star', 16, ink.white, { x: 23, y: -7, fill: ink.white })}</g>`,
   map:
-    path('M-44 -14L-15 -24L15 -14L44 -24V32L15 42L-15 32L-44 42Z', paint('cream'), `stroke="${ink.peach}" stroke-width="3" stroke-linejoin="round"`) +
+    path(
+      'M-44 -14L-15 -24L15 -14L44 -24V32L15 42L-15 32L-44 42Z',
+      paint('cream'),
+      `stroke="${ink.peach}" stroke-width="3" stroke-linejoin="round"`,
+    ) +
     line('M-15 -24V32M15 -14V42', ink.peach, 3) +
     line('M-34 22Q-18 6 0 20T34 4', ink.gold, 4, 'stroke-dasharray="1 9"') +
     path('M0 18C-20 -4 -22 -14 -22 -22A22 22 0 0 1 22 -22C22 -14 20 -4 0 18Z', paint('orange')) +
@@ -73,7 +81,10 @@ export const things = {
     circle(0, -4, 38, paint('gold')) +
     circle(0, -4, 30, paint('orange')) +
     line('M-14 -4L-4 7L15 -13', ink.white, 8),
-  failed: circle(0, 0, 38, paint('peach')) + circle(0, 0, 31, paint('red')) + line('M-11 -11L11 11M11 -11L-11 11', ink.white, 8),
+  failed:
+    circle(0, 0, 38, paint('peach')) +
+    circle(0, 0, 31, paint('red')) +
+    line('M-11 -11L11 11M11 -11L-11 11', ink.white, 8),
   card:
     rect(-38, -34, 84, 54, paint('peach'), 9, 'transform="rotate(-8)"') +
     rect(-44, -22, 88, 58, paint('night'), 9) +
@@ -86,8 +97,11 @@ export const things = {
     circle(-6, -6, 27, ink.white) +
     `<g transform="translate(-6 -12)">${happy(2, ink.orange)}</g>`,
   person:
-    path('M-34 42C-34 16 -20 8 0 8S34 16 34 42Z', paint('orange')) + circle(0, -14, 22, paint('peach')) + `<g transform="translate(0 -24) scale(.8)">${happy(9, ink.brown)}</g>`,
-  star: glyph('star', 90, ink.deep, { x: -45, y: -45, fill: paint('gold'), stroke: 0 }) + happy(-3, ink.brown),
+    path('M-34 42C-34 16 -20 8 0 8S34 16 34 42Z', paint('orange')) +
+    circle(0, -14, 22, paint('peach')) +
+    `<g transform="translate(0 -24) scale(.8)">${happy(9, ink.brown)}</g>`,
+  star:
+    glyph('star', 90, ink.deep, { x: -45, y: -45, fill: paint('gold'), stroke: 0 }) + happy(-3, ink.brown),
   money:
     rect(-44, 8, 52, 12, paint('goldDeep'), 6) +
     rect(-40, 20, 52, 12, paint('gold'), 6) +

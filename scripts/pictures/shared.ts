@@ -1,90 +1,22 @@
-import { badge, circle, glyph, icon, ink, line, paint, path, pill, rect, sized, stamp, text } from './art';
-import type { Picture, Pictures } from './art';
+import { badge, circle, glyph, icon, ink, line, paint, path, pill, rect, stamp, text } from './art';
+import type { Pictures } from './art';
+import {
+  arrow,
+  bar,
+  button,
+  card,
+  header,
+  heading,
+  medal,
+  node,
+  result,
+  round,
+  sex,
+  ticket,
+  triangle,
+  voucher,
+} from './parts';
 import { object, scene } from './scenes';
-
-type Way = 'left' | 'right' | 'up' | 'down';
-
-const bends: Record<Way, string> = { left: 'M6.8 1.2L1.2 7L6.8 12.8', right: 'M1.2 1.2L6.8 7L1.2 12.8', up: 'M1.2 6.8L7 1.2L12.8 6.8', down: 'M1.2 1.2L7 6.8L12.8 1.2' };
-
-/** An arrow as bars and list rows draw it: 8 by 14, or 14 by 8. */
-function arrow(way: Way, color: string, scale = 1): Picture {
-  const [w, h] = way === 'left' || way === 'right' ? [8, 14] : [14, 8];
-  return sized({ width: w, height: h, body: line(bends[way], color, 1.8) }, w * scale, h * scale);
-}
-
-const triangle = (way: 'up' | 'down', color: string): Picture => ({
-  width: 8,
-  height: 5,
-  body: path(way === 'up' ? 'M4 .6L7.4 4.6H.6Z' : 'M4 4.4L.6 .4H7.4Z', color, `stroke="${color}" stroke-width=".6" stroke-linejoin="round"`),
-});
-
-/** A wide header with soft waves, for figures in white. */
-export function header(width: number, height: number, gradient: string): Picture {
-  const wave = (top: number, opacity: number) =>
-    path(`M0 ${height * top}C${width * 0.25} ${height * (top - 0.2)} ${width * 0.45} ${height * (top + 0.25)} ${width} ${height * (top - 0.12)}V${height}H0Z`, ink.white, `opacity="${opacity}"`);
-  return {
-    width,
-    height,
-    body:
-      rect(0, 0, width, height, paint(gradient)) +
-      circle(width * 0.9, height * 0.12, height * 0.36, ink.white, 'opacity=".1"') +
-      circle(width * 0.08, height * 0.9, height * 0.28, ink.white, 'opacity=".08"') +
-      wave(0.72, 0.08) +
-      wave(0.86, 0.1),
-  };
-}
-
-/** A ticket with a notch at each side of its tear line, `tear` points from the left. */
-export function ticket(width: number, height: number, tear: number, fill: string, body = ''): Picture {
-  const r = 7;
-  const d = `M8 0H${tear - r}A${r} ${r} 0 0 0 ${tear + r} 0H${width - 8}Q${width} 0 ${width} 8V${height - 8}Q${width} ${height} ${width - 8} ${height}H${tear + r}A${r} ${r} 0 0 0 ${tear - r} ${height}H8Q0 ${height} 0 ${height - 8}V8Q0 0 8 0Z`;
-  const tearLine = line(`M${tear} ${r + 6}V${height - r - 6}`, ink.white, 1.2, 'stroke-dasharray="3 4" opacity=".8"');
-  return { width, height, body: path(d, fill) + body + tearLine };
-}
-
-/** A voucher of the gift box: its kind at the left, bright while it can be used. */
-function voucher(name: string, open: boolean): Picture {
-  const color = open ? ink.orange : ink.grey;
-  const shade = rect(0, 0, 96, 98, open ? paint('orange') : paint('grey'), 8) + rect(88, 0, 8, 98, open ? '#EE6E3D' : '#BCC1C9');
-  const drawn = ticket(345, 98, 96, ink.white, '');
-  return {
-    ...drawn,
-    body: `<clipPath id="t">${drawn.body.slice(0, drawn.body.indexOf('/>') + 2)}</clipPath>${drawn.body}<g clip-path="url(#t)">${shade}${rect(300, 0, 45, 98, color, 0, 'opacity=".06"')}</g>${glyph(name, 44, ink.white, { x: 26, y: 27 })}`,
-  };
-}
-
-/** A heading drawn as picture, between two ornaments. */
-function heading(words: string, color = ink.text): Picture {
-  const width = words.length * 19 + 60;
-  const dots = (x: number, way: number) => circle(x, 12, 2.6, ink.orange) + circle(x - 8 * way, 12, 1.8, ink.orange, 'opacity=".6"') + circle(x - 15 * way, 12, 1.2, ink.orange, 'opacity=".35"');
-  return { width, height: 24, body: dots(20, 1) + dots(width - 20, -1) + text(width / 2, 12, words, 18, color) };
-}
-
-const round = (size: number, body: string, fill: string): Picture => ({ width: size, height: size, body: circle(size / 2, size / 2, size / 2, fill) + body });
-
-/** A node of a route's time line: the line comes from above, goes on below, or both. */
-const node = (up: boolean, down: boolean): Picture => ({
-  width: 16,
-  height: 40,
-  body: (up ? line('M8 0V20', ink.peach, 1.5) : '') + (down ? line('M8 20V40', ink.peach, 1.5) : '') + circle(8, 20, 6, ink.peach) + circle(8, 20, 3.5, ink.orange),
-});
-
-const bar = (gradient: string): Picture => ({ width: 4, height: 16, body: rect(0, 0, 4, 16, paint(gradient), 2) });
-
-const button = (words: string, width = 150, height = 40) => pill(words, width, height, paint('orangeAcross'));
-
-/** A result card over a dark backdrop: what happened above, room for a message below. */
-function result(good: boolean): Picture {
-  const drawn = scene(good ? 'done' : 'failed', 264, 130, 0.72);
-  const words = good ? text(132, 168, '支付成功', 22, ink.orange) + text(132, 200, '祝您旅途愉快', 13, ink.grey) : text(132, 148, '支付未完成', 20, ink.red);
-  return { width: 264, height: 240, body: rect(0, 0, 264, 240, ink.white, 16) + `<g transform="translate(0 8)">${drawn.body}</g>${words}` };
-}
-
-const sex = (name: string, gradient: string) => badge(name, 14, gradient);
-
-const medal = (words: string, size: number): Picture => round(size, circle(size / 2, size / 2, size * 0.4, 'none', `stroke="${ink.white}" stroke-width="${size * 0.06}"`) + text(size / 2, size / 2, words, size * 0.52, ink.white), paint('goldDeep'));
-
-const card = (width: number, height: number, fill = ink.white): Picture => ({ width, height, body: rect(0.5, 0.5, width - 1, height - 1, fill, 10, `stroke="#F3E3D9"`) });
 
 export const shared: Pictures = {
   'imgs/mainNavigation.png': header(375, 88, 'orangeAcross'),
@@ -97,7 +29,11 @@ export const shared: Pictures = {
   'imgs/roundBgIcon.png': round(32, '', '#00000066'),
   'imgs/goBackWhite.png': arrow('left', ink.white),
   'imgs/shareIcon.png': icon('share-2', 22, ink.text),
-  'imgs/smallicon.png': { width: 12, height: 12, body: path('M6 0Q7 5 12 6Q7 7 6 12Q5 7 0 6Q5 5 6 0Z', ink.gold) },
+  'imgs/smallicon.png': {
+    width: 12,
+    height: 12,
+    body: path('M6 0Q7 5 12 6Q7 7 6 12Q5 7 0 6Q5 5 6 0Z', ink.gold),
+  },
   'imgs/arrowIcon.png': arrow('down', ink.grey, 0.75),
   'imgs/arrowUpIcon.png': arrow('up', ink.grey, 0.75),
   'imgs/arrow_right.png': arrow('right', '#B3B3B3'),
@@ -135,10 +71,19 @@ export const shared: Pictures = {
   'imgs/mallEmploy.png': voucher('shopping-bag', true),
   'imgs/mallAlready.png': voucher('shopping-bag', false),
   'imgs/blankBg.png': card(345, 160),
-  'imgs/blankImageIcon.png': { width: 120, height: 120, body: rect(0, 0, 120, 120, paint('mist'), 8) + glyph('image', 40, '#C5CAD3', { x: 40, y: 40, stroke: 1.5 }) },
+  'imgs/blankImageIcon.png': {
+    width: 120,
+    height: 120,
+    body:
+      rect(0, 0, 120, 120, paint('mist'), 8) + glyph('image', 40, '#C5CAD3', { x: 40, y: 40, stroke: 1.5 }),
+  },
   'imgs/addPeople.png': icon('user-round-plus', 22, ink.orange),
   'imgs/detailsIcon.png': icon('receipt-text', 20, ink.orange),
-  'imgs/defaultHeadIcon.png': round(64, `<clipPath id="h"><circle cx="32" cy="32" r="32"/></clipPath><g clip-path="url(#h)"><g transform="translate(8 12)">${object('person', 48).body}</g></g>`, paint('cream')),
+  'imgs/defaultHeadIcon.png': round(
+    64,
+    `<clipPath id="h"><circle cx="32" cy="32" r="32"/></clipPath><g clip-path="url(#h)"><g transform="translate(8 12)">${object('person', 48).body}</g></g>`,
+    paint('cream'),
+  ),
   'imgs/leveEliteIcon.png': pill('精英', 36, 16, paint('goldDeep')),
   'imgs/descriptionIcon.png': icon('circle-question-mark', 16, ink.grey),
   'icons/help.png': icon('circle-question-mark', 16, ink.grey),
@@ -150,15 +95,29 @@ export const shared: Pictures = {
   'imgs/notUse.png': stamp('未使用', ink.orange),
   'imgs/alreadyExpired.png': stamp('已过期', ink.grey),
   'imgs/GroupSuccess.png': stamp('拼团成功', ink.red),
-  'imgs/inviteRule.png': { width: 68, height: 26, body: path('M13 0H68V26H13A13 13 0 0 1 13 0Z', paint('orangeAcross')) + text(39, 13, '活动规则', 11.5, ink.white) },
+  'imgs/inviteRule.png': {
+    width: 68,
+    height: 26,
+    body:
+      path('M13 0H68V26H13A13 13 0 0 1 13 0Z', paint('orangeAcross')) +
+      text(39, 13, '活动规则', 11.5, ink.white),
+  },
   'imgs/ruleCloseIcon.png': icon('circle-x', 36, ink.white, { stroke: 1.3 }),
-  'imgs/oneKeyIcon.png': { width: 76, height: 26, body: rect(0, 0, 76, 26, ink.white, 13) + text(38, 13, '一键转出', 13, ink.deep) },
+  'imgs/oneKeyIcon.png': {
+    width: 76,
+    height: 26,
+    body: rect(0, 0, 76, 26, ink.white, 13) + text(38, 13, '一键转出', 13, ink.deep),
+  },
   'imgs/peopleIcon.png': icon('users-round', 18, ink.grey),
   'imgs/CalculatorIcon.png': icon('calculator', 20, ink.orange),
   'imgs/member_bg2.png': {
     width: 345,
     height: 190,
-    body: rect(0, 0, 345, 190, paint('night'), 14) + circle(300, 20, 90, '#F8D58E', 'opacity=".08"') + circle(330, 120, 70, '#F8D58E', 'opacity=".07"') + glyph('crown', 96, '#F8D58E', { x: 226, y: 60, stroke: 1, fill: '#F8D58E22' }),
+    body:
+      rect(0, 0, 345, 190, paint('night'), 14) +
+      circle(300, 20, 90, '#F8D58E', 'opacity=".08"') +
+      circle(330, 120, 70, '#F8D58E', 'opacity=".07"') +
+      glyph('crown', 96, '#F8D58E', { x: 226, y: 60, stroke: 1, fill: '#F8D58E22' }),
   },
   'imgs/line_ff_icon.png': { width: 2, height: 20, body: rect(0.5, 0, 1, 20, ink.white) },
   'imgs/starIcon.png': icon('star', 14, ink.gold, { fill: ink.gold }),
@@ -178,17 +137,49 @@ export const shared: Pictures = {
   'imgs/adultIcon.png': badge('award', 44, 'goldDeep'),
   'imgs/customizeIcon.png': badge('pencil-ruler', 44, 'teal'),
   'imgs/visaIcon.png': badge('book-user', 44, 'blue'),
-  'imgs/customMadeIcon2.png': { ...header(375, 150, 'teal'), body: header(375, 150, 'teal').body + text(120, 66, '私人定制', 30, ink.white) + text(120, 98, '您的旅行 由您做主', 14, ink.white) + glyph('palmtree', 84, ink.white, { x: 252, y: 30, stroke: 1.3 }) },
-  'imgs/visaHeadIcon.png': { ...header(375, 150, 'blue'), body: header(375, 150, 'blue').body + text(120, 66, '签证办理', 30, ink.white) + text(120, 98, '材料清晰 进度可查', 14, ink.white) + glyph('book-user', 84, ink.white, { x: 252, y: 30, stroke: 1.3 }) },
+  'imgs/customMadeIcon2.png': {
+    ...header(375, 150, 'teal'),
+    body:
+      header(375, 150, 'teal').body +
+      text(120, 66, '私人定制', 30, ink.white) +
+      text(120, 98, '您的旅行 由您做主', 14, ink.white) +
+      glyph('palmtree', 84, ink.white, { x: 252, y: 30, stroke: 1.3 }),
+  },
+  'imgs/visaHeadIcon.png': {
+    ...header(375, 150, 'blue'),
+    body:
+      header(375, 150, 'blue').body +
+      text(120, 66, '签证办理', 30, ink.white) +
+      text(120, 98, '材料清晰 进度可查', 14, ink.white) +
+      glyph('book-user', 84, ink.white, { x: 252, y: 30, stroke: 1.3 }),
+  },
   'imgs/versionBg.png': { ...header(375, 812, 'orange'), scale: 2 },
   'imgs/womanIcon.png': sex('venus', 'pink'),
   'imgs/manIcon.png': sex('mars', 'blue'),
   'imgs/levelIcon.png': medal('V', 19),
   'imgs/VIPIcon.png': pill('VIP', 32, 15, paint('goldDeep')),
-  'imgs/leftPoint.png': { width: 26, height: 6, body: circle(3, 3, 1, ink.orange, 'opacity=".4"') + circle(11, 3, 1.8, ink.orange, 'opacity=".7"') + circle(21, 3, 2.8, ink.orange) },
-  'imgs/rightPoint.png': { width: 26, height: 6, body: circle(23, 3, 1, ink.orange, 'opacity=".4"') + circle(15, 3, 1.8, ink.orange, 'opacity=".7"') + circle(5, 3, 2.8, ink.orange) },
+  'imgs/leftPoint.png': {
+    width: 26,
+    height: 6,
+    body:
+      circle(3, 3, 1, ink.orange, 'opacity=".4"') +
+      circle(11, 3, 1.8, ink.orange, 'opacity=".7"') +
+      circle(21, 3, 2.8, ink.orange),
+  },
+  'imgs/rightPoint.png': {
+    width: 26,
+    height: 6,
+    body:
+      circle(23, 3, 1, ink.orange, 'opacity=".4"') +
+      circle(15, 3, 1.8, ink.orange, 'opacity=".7"') +
+      circle(5, 3, 2.8, ink.orange),
+  },
   'imgs/straightwayIcon.png': button('立即领取', 100, 32),
-  'imgs/virtualLine.png': { width: 345, height: 1, body: line('M0 .5H345', '#D8D8D8', 1, 'stroke-dasharray="4 4"') },
+  'imgs/virtualLine.png': {
+    width: 345,
+    height: 1,
+    body: line('M0 .5H345', '#D8D8D8', 1, 'stroke-dasharray="4 4"'),
+  },
   'imgs/buttonIcon.png': { width: 315, height: 44, body: rect(0, 0, 315, 44, paint('orangeAcross'), 22) },
   'imgs/alreadyOpenIcon.png': pill('已开通', 54, 20, paint('goldDeep')),
   'imgs/alreadOpenIcon2.png': stamp('已开通', '#D9973F', 64),
@@ -199,28 +190,59 @@ export const shared: Pictures = {
   'imgs/likeHeadIcon.png': icon('heart', 14, ink.accent, { fill: ink.accent }),
   'imgs/attentionIcon.png': icon('plus', 12, '#FFB500', { stroke: 2.8 }),
   'imgs/attentionalIcon.png': icon('check', 12, '#B3B3B3', { stroke: 2.8 }),
-  'imgs/backgroundLeaderIcon.png': { width: 345, height: 45, body: path('M16 7L22 0L28 7H341Q345 7 345 11V41Q345 45 341 45H4Q0 45 0 41V11Q0 7 4 7Z', '#F5F5F5') },
+  'imgs/backgroundLeaderIcon.png': {
+    width: 345,
+    height: 45,
+    body: path('M16 7L22 0L28 7H341Q345 7 345 11V41Q345 45 341 45H4Q0 45 0 41V11Q0 7 4 7Z', '#F5F5F5'),
+  },
   'imgs/crownIcon.png': icon('crown', 20, '#D9973F', { fill: '#F8D58E' }),
   'imgs/copyIcon.png': icon('copy', 16, ink.grey),
   'imgs/AvailableIcon.png': pill('可用', 36, 16, paint('green')),
-  'imgs/bgBalnce.png': { ...header(345, 150, 'orange'), body: `<clipPath id="b"><rect width="345" height="150" rx="12"/></clipPath><g clip-path="url(#b)">${header(345, 150, 'orange').body}</g>` },
-  'imgs/WechatIMG193.png': { ...header(375, 200, 'red'), body: header(375, 200, 'red').body + text(130, 84, '分享好友', 32, ink.white) + text(130, 122, '一起来抽奖 惊喜天天有', 15, ink.white) + `<g transform="translate(236 44)">${object('gift', 112).body}</g>` },
+  'imgs/bgBalnce.png': {
+    ...header(345, 150, 'orange'),
+    body: `<clipPath id="b"><rect width="345" height="150" rx="12"/></clipPath><g clip-path="url(#b)">${header(345, 150, 'orange').body}</g>`,
+  },
+  'imgs/WechatIMG193.png': {
+    ...header(375, 200, 'red'),
+    body:
+      header(375, 200, 'red').body +
+      text(130, 84, '分享好友', 32, ink.white) +
+      text(130, 122, '一起来抽奖 惊喜天天有', 15, ink.white) +
+      `<g transform="translate(236 44)">${object('gift', 112).body}</g>`,
+  },
   'imgs/shareLotteryIcon.png': pill('分享好友', 150, 40, paint('gold'), ink.brown),
   'imgs/continueIcon.png': button('继续抽奖'),
   'imgs/goLotteryIcon.png': button('去抽奖', 140, 40),
-  'imgs/everydayIcon.png': { width: 210, height: 49, body: rect(0, 4, 210, 45, '#C93A1E', 22.5) + rect(0, 0, 210, 45, paint('red'), 22.5) + rect(14, 5, 182, 12, ink.white, 6, 'opacity=".16"') },
+  'imgs/everydayIcon.png': {
+    width: 210,
+    height: 49,
+    body:
+      rect(0, 4, 210, 45, '#C93A1E', 22.5) +
+      rect(0, 0, 210, 45, paint('red'), 22.5) +
+      rect(14, 5, 182, 12, ink.white, 6, 'opacity=".16"'),
+  },
   'imgs/lotteryItemIcon.png': card(345, 132),
   'imgs/member_card_share.png': badge('share-2', 30, 'goldDeep'),
   'imgs/topingIcon.png': pill('置顶', 32, 16, paint('red')),
   'imgs/memberPriceIcon.png': pill('会员价', 42, 15, paint('night'), '#F8D58E'),
   'imgs/memberSpecialIcon.png': pill('会员专享', 56, 17, paint('night'), '#F8D58E'),
   'imgs/memberIconName.png': pill('Dovi会员', 62, 18, paint('night'), '#F8D58E'),
-  'imgs/memberLineIcon.png': round(18, glyph('stamp', 11, ink.white, { x: 3.5, y: 3.2, stroke: 2.2 }), paint('orange')),
+  'imgs/memberLineIcon.png': round(
+    18,
+    glyph('stamp', 11, ink.white, { x: 3.5, y: 3.2, stroke: 2.2 }),
+    paint('orange'),
+  ),
   'imgs/WechatIMG1.png': icon('heart', 22, ink.text),
   'imgs/WechatIMG2.png': icon('heart', 22, ink.red, { fill: ink.red }),
   'imgs/notContainIcon.png': icon('circle-x', 16, ink.grey),
   'imgs/containIcon.png': icon('circle-check', 16, ink.green),
-  'imgs/couponIcon.png': { width: 100, height: 64, body: `<g transform="scale(1)">${ticket(100, 64, 24, paint('peach')).body}</g>` + rect(30, 8, 62, 48, ink.white, 5, 'opacity=".75"') },
+  'imgs/couponIcon.png': {
+    width: 100,
+    height: 64,
+    body:
+      `<g transform="scale(1)">${ticket(100, 64, 24, paint('peach')).body}</g>` +
+      rect(30, 8, 62, 48, ink.white, 5, 'opacity=".75"'),
+  },
   'imgs/leaderHeadIcon.png': pill('领队', 36, 16, paint('orangeAcross')),
   'imgs/RegimentalCommander.png': pill('团长', 44, 16, paint('red')),
   'imgs/shop/filterUpGrayIcon.png': triangle('up', '#C4C4C4'),

@@ -1,0 +1,143 @@
+import { badge, circle, glyph, ink, line, paint, path, pill, rect, sized, text } from './art';
+import type { Picture } from './art';
+import { scene } from './scenes';
+
+type Way = 'left' | 'right' | 'up' | 'down';
+
+const bends: Record<Way, string> = {
+  left: 'M6.8 1.2L1.2 7L6.8 12.8',
+  right: 'M1.2 1.2L6.8 7L1.2 12.8',
+  up: 'M1.2 6.8L7 1.2L12.8 6.8',
+  down: 'M1.2 1.2L7 6.8L12.8 1.2',
+};
+
+/** An arrow as bars and list rows draw it: 8 by 14, or 14 by 8. */
+export function arrow(way: Way, color: string, scale = 1): Picture {
+  const [w, h] = way === 'left' || way === 'right' ? [8, 14] : [14, 8];
+  return sized({ width: w, height: h, body: line(bends[way], color, 1.8) }, w * scale, h * scale);
+}
+
+export const triangle = (way: 'up' | 'down', color: string): Picture => ({
+  width: 8,
+  height: 5,
+  body: path(
+    way === 'up' ? 'M4 .6L7.4 4.6H.6Z' : 'M4 4.4L.6 .4H7.4Z',
+    color,
+    `stroke="${color}" stroke-width=".6" stroke-linejoin="round"`,
+  ),
+});
+
+/** A wide header with soft waves, for figures in white. */
+export function header(width: number, height: number, gradient: string): Picture {
+  const wave = (top: number, opacity: number) =>
+    path(
+      `M0 ${height * top}C${width * 0.25} ${height * (top - 0.2)} ${width * 0.45} ${height * (top + 0.25)} ${width} ${height * (top - 0.12)}V${height}H0Z`,
+      ink.white,
+      `opacity="${opacity}"`,
+    );
+  return {
+    width,
+    height,
+    body:
+      rect(0, 0, width, height, paint(gradient)) +
+      circle(width * 0.9, height * 0.12, height * 0.36, ink.white, 'opacity=".1"') +
+      circle(width * 0.08, height * 0.9, height * 0.28, ink.white, 'opacity=".08"') +
+      wave(0.72, 0.08) +
+      wave(0.86, 0.1),
+  };
+}
+
+/** A ticket with a notch at each side of its tear line, `tear` points from the left. */
+export function ticket(width: number, height: number, tear: number, fill: string, body = ''): Picture {
+  const r = 7;
+  const d = `M8 0H${tear - r}A${r} ${r} 0 0 0 ${tear + r} 0H${width - 8}Q${width} 0 ${width} 8V${height - 8}Q${width} ${height} ${width - 8} ${height}H${tear + r}A${r} ${r} 0 0 0 ${tear - r} ${height}H8Q0 ${height} 0 ${height - 8}V8Q0 0 8 0Z`;
+  const tearLine = line(
+    `M${tear} ${r + 6}V${height - r - 6}`,
+    ink.white,
+    1.2,
+    'stroke-dasharray="3 4" opacity=".8"',
+  );
+  return { width, height, body: path(d, fill) + body + tearLine };
+}
+
+/** A voucher of the gift box: its kind at the left, bright while it can be used. */
+export function voucher(name: string, open: boolean): Picture {
+  const color = open ? ink.orange : ink.grey;
+  const shade =
+    rect(0, 0, 96, 98, open ? paint('orange') : paint('grey'), 8) +
+    rect(88, 0, 8, 98, open ? '#EE6E3D' : '#BCC1C9');
+  const drawn = ticket(345, 98, 96, ink.white, '');
+  return {
+    ...drawn,
+    body: `<clipPath id="t">${drawn.body.slice(0, drawn.body.indexOf('/>') + 2)}</clipPath>${drawn.body}<g clip-path="url(#t)">${shade}${rect(300, 0, 45, 98, color, 0, 'opacity=".06"')}</g>${glyph(name, 44, ink.white, { x: 26, y: 27 })}`,
+  };
+}
+
+/** A heading drawn as picture, between two ornaments. */
+export function heading(words: string, color = ink.text): Picture {
+  const width = words.length * 19 + 60;
+  const dots = (x: number, way: number) =>
+    circle(x, 12, 2.6, ink.orange) +
+    circle(x - 8 * way, 12, 1.8, ink.orange, 'opacity=".6"') +
+    circle(x - 15 * way, 12, 1.2, ink.orange, 'opacity=".35"');
+  return {
+    width,
+    height: 24,
+    body: dots(20, 1) + dots(width - 20, -1) + text(width / 2, 12, words, 18, color),
+  };
+}
+
+export const round = (size: number, body: string, fill: string): Picture => ({
+  width: size,
+  height: size,
+  body: circle(size / 2, size / 2, size / 2, fill) + body,
+});
+
+/** A node of a route's time line: the line comes from above, goes on below, or both. */
+export const node = (up: boolean, down: boolean): Picture => ({
+  width: 16,
+  height: 40,
+  body:
+    (up ? line('M8 0V20', ink.peach, 1.5) : '') +
+    (down ? line('M8 20V40', ink.peach, 1.5) : '') +
+    circle(8, 20, 6, ink.peach) +
+    circle(8, 20, 3.5, ink.orange),
+});
+
+export const bar = (gradient: string): Picture => ({
+  width: 4,
+  height: 16,
+  body: rect(0, 0, 4, 16, paint(gradient), 2),
+});
+
+export const button = (words: string, width = 150, height = 40) =>
+  pill(words, width, height, paint('orangeAcross'));
+
+/** A result card over a dark backdrop: what happened above, room for a message below. */
+export function result(good: boolean): Picture {
+  const drawn = scene(good ? 'done' : 'failed', 264, 130, 0.72);
+  const words = good
+    ? text(132, 168, '支付成功', 22, ink.orange) + text(132, 200, '感谢您的支持', 13, ink.grey)
+    : text(132, 148, '支付未完成', 20, ink.red);
+  return {
+    width: 264,
+    height: 240,
+    body: rect(0, 0, 264, 240, ink.white, 16) + `<g transform="translate(0 8)">${drawn.body}</g>${words}`,
+  };
+}
+
+export const sex = (name: string, gradient: string) => badge(name, 14, gradient);
+
+export const medal = (words: string, size: number): Picture =>
+  round(
+    size,
+    circle(size / 2, size / 2, size * 0.4, 'none', `stroke="${ink.white}" stroke-width="${size * 0.06}"`) +
+      text(size / 2, size / 2, words, size * 0.52, ink.white),
+    paint('goldDeep'),
+  );
+
+export const card = (width: number, height: number, fill = ink.white): Picture => ({
+  width,
+  height,
+  body: rect(0.5, 0.5, width - 1, height - 1, fill, 10, `stroke="#F3E3D9"`),
+});
