@@ -1,0 +1,55 @@
+import { isObservableArray } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useRef, type Ref } from 'react';
+import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
+
+import { PullArea } from './PullArea';
+
+export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshControl' | 'data'> & {
+  data: readonly Row[];
+  /** Rows side by side. */
+  columns?: number;
+  ref?: Ref<FlatList<Row>>;
+};
+
+/**
+ * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
+ * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
+ */
+function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
+  const offset = useRef(0);
+  const pullsItself = Platform.OS !== 'web';
+  const list = (
+    <FlatList<Row>
+      // A list cannot change its columns, only be replaced by another.
+      key={columns}
+      initialNumToRender={10}
+      windowSize={5}
+      onEndReachedThreshold={0.3}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      {...props}
+      data={isObservableArray(data) ? data.slice() : data}
+      numColumns={columns}
+      style={[styles.list, style]}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      {...(pullsItself && onRefresh ? { onRefresh, refreshing: refreshing ?? false } : {})}
+    />
+  );
+  if (!onRefresh) return list;
+  return (
+    <PullArea refreshing={refreshing ?? false} onRefresh={onRefresh} atTop={() => offset.current <= 0}>
+      {list}
+    </PullArea>
+  );
+}
+
+export const List = observer(ListView) as typeof ListView;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, ...Platform.select({ web: { overscrollBehavior: 'contain' }, default: {} }) },
+});

@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite';
+import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { List } from '../base/List';
+import { Touch } from '../base/Touch';
+import { DisconnectEmpty } from '../states/DisconnectEmpty';
+import { FooterIndicator } from '../states/FooterIndicator';
+import { LoadingView } from '../states/LoadingView';
+import { NoDataView } from '../states/NoDataView';
+
+/** What the view needs of a list that comes in pages; a `Pager` is one. */
+export type PagedRows<Row> = {
+  readonly rows: Row[];
+  readonly state: 'loading' | 'ready' | 'failed';
+  readonly refreshing: boolean;
+  readonly loadingMore: boolean;
+  readonly moreFailed: boolean;
+  readonly hasMore: boolean;
+  readonly options?: { keyOf?: (row: Row) => string | number };
+  load(): unknown;
+  refresh(): unknown;
+  loadMore(): unknown;
+};
+
+type ListProps = ComponentProps<typeof List>;
+
+type Props<Row> = Pick<
+  ListProps,
+  'style' | 'contentContainerStyle' | 'onScroll' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'
+> & {
+  pager: PagedRows<Row>;
+  /** A row that reads observables is a component wrapped in `observer`. */
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  columns?: 1 | 2;
+  /** Between rows, and between two columns. */
+  gap?: number;
+  header?: ReactElement | null;
+  empty?: ReactNode;
+  /** The user reached the end, and there is no more. */
+  onNoMore?: () => void;
+};
+
+function PagedListView<Row>({
+  pager,
+  renderRow,
+  columns = 1,
+  gap = 0,
+  header,
+  empty = <NoDataView />,
+  onNoMore,
+  contentContainerStyle,
+  ...list
+}: Props<Row>) {
+  const { rows, state, refreshing, loadingMore, moreFailed, hasMore, options } = pager;
+  // A refresh that the screen starts by itself shows no spinner.
+  const [pulled, setPulled] = useState(false);
+
+  const cell = (row: Row, index: number) => (
+    <>
+      <View style={columns === 2 && styles.half}>{renderRow(row, index)}</View>
+      {columns === 2 && index % 2 === 0 && index === rows.length - 1 ? <View style={styles.half} /> : null}
+    </>
+  );
+
+  return (
+    <List<Row>
+      key={columns}
+      {...list}
+      data={rows}
+      renderItem={({ item, index }) => cell(item, index)}
+      keyExtractor={(row, index) => String(options?.keyOf?.(row) ?? index)}
+      numColumns={columns}
+      columnWrapperStyle={columns === 2 && { gap }}
+      contentContainerStyle={[styles.content, { rowGap: gap }, contentContainerStyle]}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <View style={styles.whole}>
+          {state === 'loading' ? <LoadingView isShow /> : state === 'failed' ? <DisconnectEmpty onPress={pager.load} /> : empty}
+        </View>
+      }
+      ListFooterComponent={
+        rows.length === 0 ? null : moreFailed ? (
+          <Touch style={styles.retry} onPress={pager.loadMore}>
+            <AppText style={styles.retryText}>点击刷新</AppText>
+          </Touch>
+        ) : (
+          <FooterIndicator loading={loadingMore} hasMore={hasMore} />
+        )
+      }
+      refreshing={pulled && refreshing}
+      onRefresh={() => {
+        setPulled(true);
+        pager.refresh();
+      }}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (rows.length === 0 || moreFailed) return;
+        if (hasMore) pager.loadMore();
+        else onNoMore?.();
+      }}
+    />
+  );
+}
+
+/** The one list view of the app: pull to refresh, more at the end, and a view for every state of it. */
+export const PagedList = observer(PagedListView) as typeof PagedListView;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  half: { flex: 1 },
+  whole: { flex: 1, minHeight: 320 },
+  retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  retryText: { color: '#999999' },
+});
