@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
-import { List } from '../base/List';
+import { List, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
-import { DisconnectEmpty } from '../states/DisconnectEmpty';
-import { FooterIndicator } from '../states/FooterIndicator';
+import { FooterIndicator } from '../states/Indicators';
 import { LoadingView } from '../states/LoadingView';
-import { NoDataView } from '../states/NoDataView';
+import { DisconnectEmpty, NoDataView } from '../states/NoDataView';
 
 /** What the view needs of a list that comes in pages; a `Pager` is one. */
 export type PagedRows<Row> = {
@@ -24,10 +23,8 @@ export type PagedRows<Row> = {
   loadMore(): unknown;
 };
 
-type ListProps = ComponentProps<typeof List>;
-
 type Props<Row> = Pick<
-  ListProps,
+  ListProps<Row>,
   'style' | 'contentContainerStyle' | 'onScroll' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'
 > & {
   pager: PagedRows<Row>;
@@ -66,13 +63,12 @@ function PagedListView<Row>({
 
   return (
     <List<Row>
-      key={columns}
       {...list}
       data={rows}
       renderItem={({ item, index }) => cell(item, index)}
       keyExtractor={(row, index) => String(options?.keyOf?.(row) ?? index)}
-      numColumns={columns}
-      columnWrapperStyle={columns === 2 && { gap }}
+      columns={columns}
+      columnWrapperStyle={columns === 2 ? { gap } : undefined}
       contentContainerStyle={[styles.content, { rowGap: gap }, contentContainerStyle]}
       ListHeaderComponent={header}
       ListEmptyComponent={
