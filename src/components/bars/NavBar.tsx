@@ -1,34 +1,45 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { useNavigator } from '../../core/screen/contexts';
+import { __IOS__, gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
-import { Touch } from '../base/Touch';
+import { colors } from '../kit/colors';
+import { BarFrame, type BarSlots } from './BarFrame';
 
-type Props = { title?: string; rightElment?: ReactNode; leftElment?: ReactNode; onBackPress?: () => void };
+type Props = BarSlots & {
+  title?: string;
+  /** Colours the title and the back arrow. */
+  titleColor?: string;
+  backgroundColor?: string;
+  /** `colors.transparent` for a bar without a line. */
+  lineColor?: string;
+};
 
-export function NavBar({ title, rightElment, leftElment, onBackPress }: Props) {
-  const navigator = useNavigator();
+/** The standard bar of a screen. */
+export function NavBar({
+  title,
+  titleColor,
+  backgroundColor = '#FFFFFF',
+  lineColor = colors.line,
+  ...slots
+}: Props) {
   return (
-    <View style={styles.bar}>
-      <View style={styles.side}>
-        {leftElment === undefined ? (
-          <Touch accessibilityLabel="返回" onPress={onBackPress ?? navigator.pop} style={styles.back}>
-            <AppText>‹</AppText>
-          </Touch>
-        ) : (
-          leftElment
-        )}
-      </View>
-      <AppText style={styles.title}>{title}</AppText>
-      <View style={styles.side}>{rightElment}</View>
-    </View>
+    <BarFrame
+      {...slots}
+      arrowColor={titleColor}
+      stripColor={__IOS__ ? backgroundColor : '#FFFFFF'}
+      rowStyle={{ backgroundColor, borderBottomWidth: 1, borderBottomColor: lineColor }}
+    >
+      <AppText
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, titleColor ? { color: titleColor } : null]}
+      >
+        {title}
+      </AppText>
+    </BarFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  side: { width: 80 },
-  back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 15 },
-  title: { fontSize: 18 },
+  title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: '#222222' },
 });

@@ -5,10 +5,8 @@ import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native
 
 import { PullArea } from './PullArea';
 
-export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshControl' | 'data'> & {
+export type ListProps<Row> = Omit<FlatListProps<Row>, 'refreshControl' | 'data'> & {
   data: readonly Row[];
-  /** Rows side by side. */
-  columns?: number;
   ref?: Ref<FlatList<Row>>;
 };
 
@@ -16,13 +14,13 @@ export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshCon
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
  * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
  */
-function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
+function ListView<Row>({ data, numColumns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
   const offset = useRef(0);
   const pullsItself = Platform.OS !== 'web';
   const list = (
     <FlatList<Row>
       // A list cannot change its columns, only be replaced by another.
-      key={columns}
+      key={numColumns}
       initialNumToRender={10}
       windowSize={5}
       onEndReachedThreshold={0.3}
@@ -31,7 +29,7 @@ function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, sty
       scrollEventThrottle={16}
       {...props}
       data={isObservableArray(data) ? data.slice() : data}
-      numColumns={columns}
+      numColumns={numColumns}
       style={[styles.list, style]}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;

@@ -1,11 +1,77 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { fixPx } from '../kit/sizes';
 
-export function NoDataView({ text = '暂无信息' }: { text?: string }) {
+type Props = {
+  image?: number;
+  text?: string;
+  /** Set: the picture of an empty order list, never with a button. */
+  order?: number;
+  buttonStyle?: { title?: string; onPress: () => void };
+};
+
+/** Nothing to show, and what to do about it. */
+export function NoDataView({ image, text, order, buttonStyle }: Props) {
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <AppText>{text}</AppText>
+    <View style={styles.area}>
+      {order ? (
+        <Picture source={require('../../resource/imgs/orderEmpty.png') as number} style={styles.orderPicture} />
+      ) : (
+        <Picture
+          source={image ?? (require('../../resource/imgs/flashSale/empty.png') as number)}
+          style={styles.picture}
+        />
+      )}
+      <AppText style={styles.text}>{text || '暂无信息'}</AppText>
+      {buttonStyle && !order ? (
+        <Touch style={styles.button} onPress={buttonStyle.onPress}>
+          <AppText style={styles.label}>{buttonStyle.title || '去首页看看'}</AppText>
+        </Touch>
+      ) : null}
     </View>
   );
 }
+
+/** The network failed; the tap asks again. */
+export function DisconnectEmpty({ onPress }: { onPress: () => void }) {
+  return (
+    <NoDataView
+      image={disconnected()}
+      text="网络出现问题啦, 请检查网络"
+      buttonStyle={{ title: '点击刷新', onPress }}
+    />
+  );
+}
+
+export function ErrorPage({ message }: { message?: string }) {
+  return <NoDataView image={disconnected()} text={message} />;
+}
+
+const disconnected = () => require('../../resource/imgs/disconnect.png') as number;
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  orderPicture: { width: fixPx(374), height: fixPx(288) },
+  picture: { width: fixPx(240), height: fixPx(240) },
+  text: {
+    marginTop: fixPx(40),
+    marginBottom: fixPx(60),
+    paddingHorizontal: 40,
+    fontSize: fixPx(26),
+    lineHeight: fixPx(40),
+    textAlign: 'center',
+    color: '#999999',
+  },
+  button: {
+    width: fixPx(220),
+    height: fixPx(60),
+    borderRadius: fixPx(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#EE828F',
+  },
+  label: { fontSize: fixPx(28), color: '#FFFFFF' },
+});

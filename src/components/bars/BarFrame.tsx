@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useNavigator } from '../../core/screen/contexts';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { pictures } from '../kit/pictures';
+
+export type BarSlots = {
+  /** Absent: the back arrow. Null: nothing. */
+  leftElment?: ReactNode;
+  rightElment?: ReactNode;
+  /** Takes the place of going back one screen. */
+  onBackPress?: () => void;
+};
+
+type Props = BarSlots & {
+  children: ReactNode;
+  arrowColor?: string;
+  /** The strip behind the phone's status bar. */
+  stripColor?: string;
+  style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+};
+
+export const rowHeight = 44;
+
+/** How much of a screen's top a bar covers, status bar included. */
+export function useBarHeight(): number {
+  return useSafeAreaInsets().top + rowHeight;
+}
+
+/** What all top bars share: room for the status bar, the way back, and a place for buttons on each side. */
+export function BarFrame({
+  leftElment,
+  rightElment,
+  onBackPress,
+  children,
+  arrowColor,
+  stripColor,
+  style,
+  rowStyle,
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={style}>
+      <View style={{ height: top, backgroundColor: stripColor }} />
+      <View style={[styles.row, rowStyle]}>
+        <View style={styles.left}>
+          {leftElment === undefined ? <BackButton color={arrowColor} onPress={onBackPress} /> : leftElment}
+        </View>
+        {children}
+        <View style={styles.right}>{rightElment}</View>
+      </View>
+    </View>
+  );
+}
+
+export function BackButton({ color, onPress }: { color?: string; onPress?: () => void }) {
+  const navigator = useNavigator();
+  return (
+    <Touch
+      accessibilityLabel="返回"
+      hitSlop={4}
+      style={styles.back}
+      onPress={() => (typeof onPress === 'function' ? onPress() : navigator.pop())}
+    >
+      <Picture source={pictures.arrowLeft} tintColor={color} style={styles.arrow} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  left: { width: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
+  right: { width: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+  back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 15 },
+  arrow: { width: 8, height: 14 },
+});

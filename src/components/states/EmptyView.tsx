@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { gScreen } from '../../core/env/device';
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { fixPx } from '../kit/sizes';
+
+/** The plain empty view of messages and ledgers. */
+export function EmptyView({ imageIcon, descTitle }: { imageIcon?: number; descTitle?: string }) {
+  return (
+    <View style={styles.area}>
+      <Picture source={imageIcon} placeholder={null} contentFit="fill" style={styles.picture} />
+      <AppText style={styles.text}>{descTitle}</AppText>
+    </View>
+  );
+}
+
+/** A hotel search that found nothing. */
+export function HotelListEmpty() {
+  return (
+    <View style={styles.area}>
+      <Picture source={require('../../resource/imgs/hotelEmpty.png') as number} style={styles.hotel} />
+      <AppText style={styles.line}>非常抱歉，无符合要求的酒店。</AppText>
+      <AppText style={styles.line}>建议您扩大筛选范围</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 0.432 * gScreen.width, height: 0.336 * gScreen.width },
+  text: { marginTop: 10, fontSize: 13, color: '#999999' },
+  hotel: { width: fixPx(240), height: fixPx(240) },
+  line: { marginTop: fixPx(16), fontSize: fixPx(26), color: '#999999' },
+});

@@ -1,0 +1,50 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { fill } from '../kit/fill';
+
+/** A small grey box with a spinner, where the screen puts it. */
+export function LocalIndicator({ isShow = false }: { isShow?: boolean }) {
+  if (!isShow) return null;
+  return (
+    <View style={styles.box}>
+      <ActivityIndicator color="#FFFFFF" />
+    </View>
+  );
+}
+
+/** The same box over the whole parent. */
+export function FullIndicator({ isShow = false }: { isShow?: boolean }) {
+  if (!isShow) return null;
+  return (
+    <View style={styles.cover}>
+      <LocalIndicator isShow />
+    </View>
+  );
+}
+
+type FooterProps = { loading?: boolean; hasMore?: boolean; color?: string };
+
+/** The last row of a list that comes page by page. */
+export function FooterIndicator({ loading = false, hasMore = false, color = '#999999' }: FooterProps) {
+  if (!loading && hasMore) return null;
+  return (
+    <View style={styles.footer}>
+      {loading ? <ActivityIndicator color={color} /> : <AppText style={[styles.text, { color }]}>没有更多了</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 100,
+    height: 80,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(60,60,60,0.8)',
+  },
+  cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
+  footer: { height: 40, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 12 },
+});

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Loader } from '../../core/screen/loader';
+import { NavBar } from '../bars/NavBar';
+import { colors } from '../kit/colors';
+import { LoadingView } from './LoadingView';
+import { DisconnectEmpty } from './NoDataView';
+
+type Props<T> = {
+  loader: Pick<Loader<T>, 'state' | 'value' | 'load'>;
+  children: (value: T) => ReactNode;
+  title?: string;
+  /** In place of the standard bar; null for none. */
+  bar?: ReactNode;
+  backgroundColor?: string;
+};
+
+function Frame<T>({
+  loader,
+  children,
+  title,
+  bar = <NavBar title={title} />,
+  backgroundColor = colors.background,
+}: Props<T>) {
+  const { state, value, load } = loader;
+  return (
+    <View style={[styles.frame, { backgroundColor }]}>
+      {bar}
+      <View style={styles.body}>
+        {state === 'failed' ? <DisconnectEmpty onPress={() => void load()} /> : null}
+        {state === 'ready' ? children(value as T) : null}
+        <LoadingView isShow={state === 'loading'} />
+      </View>
+    </View>
+  );
+}
+
+/** A screen that loads first: the bar stays, below it comes waiting, a retry, or the content. */
+export const LoadFrame = observer(Frame) as typeof Frame;
+
+const styles = StyleSheet.create({ frame: { flex: 1 }, body: { flex: 1 } });
