@@ -5,8 +5,10 @@ import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native
 
 import { PullArea } from './PullArea';
 
-export type ListProps<Row> = Omit<FlatListProps<Row>, 'refreshControl' | 'data'> & {
+export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshControl' | 'data'> & {
   data: readonly Row[];
+  /** Rows side by side. */
+  columns?: number;
   ref?: Ref<FlatList<Row>>;
 };
 
@@ -14,13 +16,13 @@ export type ListProps<Row> = Omit<FlatListProps<Row>, 'refreshControl' | 'data'>
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
  * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
  */
-function ListView<Row>({ data, numColumns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
+function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
   const offset = useRef(0);
   const pullsItself = Platform.OS !== 'web';
   const list = (
     <FlatList<Row>
       // A list cannot change its columns, only be replaced by another.
-      key={numColumns}
+      key={columns}
       initialNumToRender={10}
       windowSize={5}
       onEndReachedThreshold={0.3}
@@ -29,7 +31,7 @@ function ListView<Row>({ data, numColumns = 1, onRefresh, refreshing, onScroll, 
       scrollEventThrottle={16}
       {...props}
       data={isObservableArray(data) ? data.slice() : data}
-      numColumns={numColumns}
+      numColumns={columns}
       style={[styles.list, style]}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
