@@ -13,7 +13,10 @@ export function fetchFrom(op: Operator): typeof fetch {
     const request = { method: init?.method?.toUpperCase() ?? 'GET', url, headers, body };
     try {
       const reply = await Promise.race([op.handle(request), aborted(init?.signal)]);
-      return new Response(reply.status === 204 ? null : reply.body, { status: reply.status, headers: reply.headers });
+      return new Response(reply.status === 204 ? null : reply.body, {
+        status: reply.status,
+        headers: reply.headers,
+      });
     } catch {
       throw new TypeError('Network request failed');
     }

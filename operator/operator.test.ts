@@ -16,7 +16,11 @@ function setUp() {
   const token = op.state.members.issueToken(member);
   const ask = async (path: string, authorization: string, body?: object) => {
     const method = body ? 'POST' : 'GET';
-    const reply = await fetchFrom(op)(root + path, { method, headers: { authorization }, body: JSON.stringify(body) });
+    const reply = await fetchFrom(op)(root + path, {
+      method,
+      headers: { authorization },
+      body: JSON.stringify(body),
+    });
     return reply.json();
   };
   return { op, member, token, ask, asMember: `Bearer ${member.id}.${time}.${token}` };
@@ -90,7 +94,9 @@ describe('an order', () => {
 
     const other = all.op.state.members.byId(10_002)!;
     const asOther = `Bearer ${other.id}.${time}.${all.op.state.members.issueToken(other)}`;
-    expect(await all.ask('/shop/app/mall/getOrderDetail', asOther, { ordersn: number })).toMatchObject({ status: 400 });
+    expect(await all.ask('/shop/app/mall/getOrderDetail', asOther, { ordersn: number })).toMatchObject({
+      status: 400,
+    });
   });
 
   test('has a pay page that shows foreign text as text and offers no second payment', async () => {

@@ -92,11 +92,21 @@ export class Operator {
     const member = caller.kind === 'member' ? caller.member : undefined;
     const leaderId = caller.kind === 'member' ? caller.leaderId : undefined;
     const query = Object.fromEntries(url.searchParams);
-    const call = new Call(request.method, path, segments, query, readBody(request.body), member, leaderId, url.origin);
+    const call = new Call(
+      request.method,
+      path,
+      segments,
+      query,
+      readBody(request.body),
+      member,
+      leaderId,
+      url.origin,
+    );
     if (endpoint.needs !== 'nothing') this.calls.push(call);
 
     if (caller.kind === 'forged') return reply(refused(403, '签名错误'), url.origin);
-    if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member)) return reply(loginExpired(), url.origin);
+    if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member))
+      return reply(loginExpired(), url.origin);
     try {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);
     } catch (error) {
@@ -117,7 +127,15 @@ export class Operator {
     if (exact) return { endpoint: exact, segments: [] };
     for (let end = path.lastIndexOf('/'); end > 0; end = path.lastIndexOf('/', end - 1)) {
       const endpoint = this.endpoints.get(`${method} ${path.slice(0, end + 1)}`);
-      if (endpoint) return { endpoint, segments: path.slice(end + 1).split('/').filter(Boolean).map(decode) };
+      if (endpoint)
+        return {
+          endpoint,
+          segments: path
+            .slice(end + 1)
+            .split('/')
+            .filter(Boolean)
+            .map(decode),
+        };
     }
     return undefined;
   }

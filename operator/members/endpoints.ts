@@ -9,7 +9,12 @@ const levels = ['普通会员', 'Dovi会员', '管家会员'];
 /** The member's own record: readers take some fields from the top and others from `data`. */
 export function memberRecord(member: Member) {
   const { region, identity } = member;
-  const contact = { nickName: member.nickName, typeId: member.typeId, name: member.name, mobile: member.mobile };
+  const contact = {
+    nickName: member.nickName,
+    typeId: member.typeId,
+    name: member.name,
+    mobile: member.mobile,
+  };
   return {
     ...contact,
     reCode: member.reCode,
@@ -42,7 +47,12 @@ export function memberRecord(member: Member) {
       district: region.area?.name ?? '',
       adListNew: [
         { url: '/pictures/banner/card.svg?text=开卡礼包限时领&size=750x200', redirectType: 5 },
-        { url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200', redirectType: 10, id: 1, name: '热销好物' },
+        {
+          url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200',
+          redirectType: 10,
+          id: 1,
+          name: '热销好物',
+        },
       ],
     },
   };

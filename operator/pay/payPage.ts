@@ -1,5 +1,5 @@
 import type { Order } from './orders';
-import { escapeHtml } from './html';
+import { escapeHtml } from '../kernel/html';
 
 const style = `
 *{box-sizing:border-box}
@@ -69,7 +69,10 @@ export function resultPage(order: Order, back: string): string {
 }
 
 export function messagePage(message: string, back: string): string {
-  return page('收银台', `<div class="card">${mark('!', '#f5a623')}<p class="title">${escapeHtml(message)}</p>${wayBack(back)}</div>`);
+  return page(
+    '收银台',
+    `<div class="card">${mark('!', '#f5a623')}<p class="title">${escapeHtml(message)}</p>${wayBack(back)}</div>`,
+  );
 }
 
 /** Without an address to return to, the page was opened in a tab of its own. */

@@ -1,8 +1,49 @@
+import { escapeHtml } from '../kernel/html';
+import { avatarPicture } from './avatar';
+import { bannerPicture, launchPicture } from './banner';
+import { detailPicture } from './detail';
+import { goodsPicture } from './goods/goods';
+import { hotelPicture } from './hotel';
+import { cardPicture, iconPicture, rightPicture } from './icon';
+import type { Size } from './shapes';
+import { tourPicture } from './tour';
+
 export interface PictureOptions {
+  /** "headline|line below", for banners and details. */
   text: string;
+  /** "750x320" */
   size: string;
 }
 
-export function draw(kind: string, seed: string, _options: PictureOptions): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400"><title>${kind.length}${seed.length}</title></svg>`;
+/** An unknown kind shows goods. */
+export function draw(kind: string, seed: string, { text, size }: PictureOptions): string {
+  const safeText = escapeHtml(text);
+  const wanted = readSize(size);
+  switch (kind) {
+    case 'banner':
+      return bannerPicture(seed, safeText, wanted);
+    case 'launch':
+      return launchPicture(seed, wanted);
+    case 'detail':
+      return detailPicture(seed, safeText);
+    case 'hotel':
+      return hotelPicture(seed, wanted);
+    case 'tour':
+      return tourPicture(seed, wanted);
+    case 'avatar':
+      return avatarPicture(seed);
+    case 'icon':
+      return iconPicture(seed);
+    case 'right':
+      return rightPicture(seed);
+    case 'card':
+      return cardPicture(seed);
+    default:
+      return goodsPicture(seed, wanted);
+  }
+}
+
+function readSize(size: string): Size | undefined {
+  const [, width, height] = /^(\d{2,4})x(\d{2,4})$/.exec(size) ?? [];
+  return width && height ? { width: Number(width), height: Number(height) } : undefined;
 }

@@ -35,7 +35,9 @@ export function startUpEndpoints(op: Operator): void {
     });
   }
 
-  op.on('GET', at.main + regeoUrl, () => ok({ data: { city: '杭州市', address: '浙江省杭州市西湖区文三路' } }));
+  op.on('GET', at.main + regeoUrl, () =>
+    ok({ data: { city: '杭州市', address: '浙江省杭州市西湖区文三路' } }),
+  );
 
   op.onMember('GET', at.main + getMixedMessageNum, () => ok({ num: 2 }));
 
