@@ -2,6 +2,16 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 const own = (names, use) => ({ importNames: names, message: `Use ${use}.` });
+const ownGlobal = (name, use) => ({ name, message: `Use ${use}.` });
+
+/** These speak to the phone. Screens reach them through a port, which has a browser side as well. */
+const phoneModules = [
+  '@react-native-async-storage/*',
+  '@react-native-community/*',
+  'expo-*',
+  '!expo-linear-gradient',
+  'react-native-webview',
+];
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '*.config.js', 'android', 'ios'] },
@@ -16,7 +26,7 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false }],
       eqeqeq: 'error',
       'no-console': 'error',
-      'max-lines': ['warn', { max: 300, skipBlankLines: true, skipComments: true }],
+      'max-lines': ['error', { max: 300, skipBlankLines: true, skipComments: true }],
     },
   },
   {
@@ -33,10 +43,32 @@ export default tseslint.config(
             { name: 'react-native', ...own(['Dimensions'], 'the sizes of components/kit') },
             { name: 'react-native', ...own(['Linking', 'AppState', 'BackHandler', 'NativeModules'], 'the port in src/platform') },
             { name: 'react-native', ...own(['FlatList', 'SectionList'], 'List of components/base') },
+            { name: 'react-native', ...own(['Button', 'TouchableOpacity', 'TouchableHighlight'], 'Touch of components/base') },
           ],
+          patterns: [{ group: phoneModules, message: 'Use the port in src/platform, or the view in components.' }],
         },
       ],
     },
   },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/core/**', 'src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ownGlobal('fetch', 'api of the screen context'),
+        ownGlobal('XMLHttpRequest', 'api of the screen context'),
+        ownGlobal('localStorage', 'storage of the screen context'),
+        ownGlobal('alert', 'alerts.tell'),
+        ownGlobal('confirm', 'alerts.ask'),
+        ownGlobal('setTimeout', 'life.later, which ends with the screen'),
+        ownGlobal('setInterval', 'life.every, which ends with the screen'),
+        ownGlobal('window', 'the port in src/platform'),
+        ownGlobal('document', 'the port in src/platform'),
+      ],
+    },
+  },
+  // A table of every picture has as many lines as there are pictures.
+  { files: ['src/components/kit/pictures.ts'], rules: { 'max-lines': 'off' } },
   { files: ['operator/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
 );

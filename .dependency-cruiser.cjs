@@ -1,0 +1,80 @@
+/**
+ * Which folder may import which: subsystem -> components -> core -> platform. Only core/shell and
+ * index.ts, which put the app together, see everything.
+ */
+const subsystem = '^src/(?!(?:core|components|platform|resource)/)([^/]+)/';
+const test = '[.]test[.]tsx?$';
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'platform-stands-alone',
+      comment: 'platform/ is the lowest layer: it imports nothing of the app but itself.',
+      severity: 'error',
+      from: { path: '^src/platform/', pathNot: test },
+      to: { path: '^(src|operator|test)/', pathNot: '^src/platform/' },
+    },
+    {
+      name: 'core-below-views-and-subsystems',
+      comment: 'core/ may use platform/ and pictures. What needs more belongs to core/shell or to a subsystem.',
+      severity: 'error',
+      from: { path: '^src/core/', pathNot: ['^src/core/shell/', test] },
+      to: { path: '^src/', pathNot: '^src/(core|platform|resource)/' },
+    },
+    {
+      name: 'shell-is-the-top',
+      comment: 'Nothing below the shell knows it. Use a route id, an event or a service.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['^src/core/shell/', test] },
+      to: { path: '^src/core/shell/' },
+    },
+    {
+      name: 'components-know-no-subsystem',
+      comment: 'What every subsystem may use cannot stand on one of them.',
+      severity: 'error',
+      from: { path: '^src/components/', pathNot: test },
+      to: { path: subsystem },
+    },
+    {
+      name: 'subsystems-meet-in-shared',
+      comment: "Reach another subsystem by route id or event, or through its shared/ folder.",
+      severity: 'error',
+      from: { path: subsystem, pathNot: test },
+      to: { path: subsystem, pathNot: ['^src/$1/', '^src/[^/]+/shared/'] },
+    },
+    {
+      name: 'app-without-its-tools',
+      comment: 'The app knows neither the stand-in server nor the tests.',
+      severity: 'error',
+      from: { path: '^(src/|index[.]ts)', pathNot: test },
+      to: { path: ['^(operator|test|e2e|scripts)/', test] },
+    },
+    {
+      name: 'no-cycles',
+      comment: 'Modules that load each other find undefined imports. Types alone do no harm.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'no-unused-files',
+      comment: 'Told only, as shared parts come before the screens that use them.',
+      severity: 'info',
+      from: { path: ['^index[.]ts$', '[.]web[.]tsx?$'] },
+      to: { path: '^src/.*[.]tsx?$', pathNot: [test, '[.]web[.]tsx?$', '[.]d[.]ts$'], reachable: false },
+    },
+    {
+      name: 'nothing-unresolved',
+      severity: 'error',
+      from: {},
+      to: { couldNotResolve: true },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: 'node_modules|[.]png$|[.]gif$' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json'] },
+  },
+};

@@ -1,0 +1,89 @@
+/** `npm test`: every check there is. Prints a line a step, and the whole output of what failed. */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { ensureChromium } from './browser';
+import { npmRun, type Run } from './command';
+
+type Tests = { passed: number; failed: number; skipped: number };
+
+const started = Date.now();
+const scratch = mkdtempSync(join(tmpdir(), 'tests-'));
+const jestReport = join(scratch, 'jest.json');
+const total: Tests = { passed: 0, failed: 0, skipped: 0 };
+const broken: string[] = [];
+
+async function step(name: string, run: () => Promise<Run>, count?: (output: string) => Tests): Promise<boolean> {
+  const from = Date.now();
+  const { ok, output } = await run();
+  let result = ok;
+  let figures = '';
+  if (count) {
+    try {
+      const tests = count(output);
+      total.passed += tests.passed;
+      total.failed += tests.failed;
+      total.skipped += tests.skipped;
+      figures = `${tests.passed + tests.failed} tests`;
+      result = ok && tests.failed === 0 && tests.passed > 0;
+    } catch {
+      figures = 'no result';
+      result = false;
+    }
+  }
+  const seconds = `${((Date.now() - from) / 1000).toFixed(1)} s`;
+  console.log(`${result ? '✓' : '✗'} ${name.padEnd(16)}${seconds.padStart(8)}  ${figures}`.trimEnd());
+  if (!result) {
+    broken.push(name);
+    console.log(`\n${output.trim()}\n`);
+  }
+  return result;
+}
+
+function jestTests(): Tests {
+  const report = JSON.parse(readFileSync(jestReport, 'utf8')) as Record<string, number>;
+  return {
+    passed: report.numPassedTests ?? 0,
+    failed: report.numFailedTests ?? 0,
+    skipped: (report.numPendingTests ?? 0) + (report.numTodoTests ?? 0),
+  };
+}
+
+/** Node's test runner closes with lines such as "ℹ pass 12". */
+function walkTests(output: string): Tests {
+  const figure = (name: string) => {
+    const found = [...output.matchAll(new RegExp(`^(?:ℹ|#) ${name} (\\d+)$`, 'gm'))].pop();
+    if (!found) throw new Error(`No figure for ${name}.`);
+    return Number(found[1]);
+  };
+  return {
+    passed: figure('pass'),
+    failed: figure('fail') + figure('cancelled'),
+    skipped: figure('skipped') + figure('todo'),
+  };
+}
+
+async function main(): Promise<void> {
+  // What needs one core or two runs side by side. The tests get the machine for themselves.
+  const [, , , web, , browser] = await Promise.all([
+    step('types', () => npmRun('types')),
+    step('lint', () => npmRun('lint')),
+    step('folder rules', () => npmRun('rules')),
+    step('web bundle', () => npmRun('bundle:web')),
+    step('android bundle', () => npmRun('bundle:android')),
+    step('browser', ensureChromium),
+  ]);
+  await step('unit tests', () => npmRun('unit', '--json', `--outputFile=${jestReport}`), jestTests);
+  if (web && browser) await step('browser walks', () => npmRun('walks'), walkTests);
+  else broken.push('browser walks (not run)');
+
+  rmSync(scratch, { recursive: true, force: true });
+  const { passed, failed, skipped } = total;
+  console.log(`\nAll in ${Math.round((Date.now() - started) / 1000)} s.`);
+  if (broken.length > 0) console.log(`Failed: ${broken.join(', ')}`);
+  console.log(`${passed} passed, ${failed} failed${skipped > 0 ? `, ${skipped} skipped` : ''}`);
+  process.exitCode = broken.length > 0 ? 1 : 0;
+}
+
+void main();
