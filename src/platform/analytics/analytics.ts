@@ -1,0 +1,3 @@
+/** Page statistics. No provider is bound to them, so they go nowhere. */
+export function beginPage(_name: string): void {}
+export function endPage(_name: string): void {}

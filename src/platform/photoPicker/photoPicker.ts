@@ -1,0 +1,29 @@
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
+
+export type Photo = { uri: string; base64: string; mime: string; width: number; height: number };
+type Wish = { from: 'camera' | 'album'; /** The user cuts it to a square. */ square?: boolean };
+
+/** A photo; undefined when the user picked none, 'denied' when the app may not use the camera. */
+export async function pickPhoto({ from, square = false }: Wish): Promise<Photo | 'denied' | undefined> {
+  const options: ImagePickerOptions = {
+    mediaTypes: ['images'],
+    base64: true,
+    quality: 0.7,
+    ...(square && { allowsEditing: true, aspect: [1, 1] }),
+  };
+  try {
+    if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return 'denied';
+    const pick = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+    const photo = (await pick(options)).assets?.[0];
+    if (!photo?.base64) return undefined;
+    const { uri, base64, mimeType = 'image/jpeg', width, height } = photo;
+    return { uri, base64, mime: mimeType, width, height };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,4 @@
+/** Phones have the apps themselves. */
+export function StandInBox() {
+  return null;
+}
