@@ -1,4 +1,5 @@
 import { controlEndpoints } from './kernel/control';
+import { mallEndpoints } from './mall/endpoints';
 import { memberEndpoints } from './members/endpoints';
 import type { Operator } from './operator';
 import { payEndpoints } from './pay/endpoints';
@@ -14,4 +15,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   regionEndpoints,
   startUpEndpoints,
   memberEndpoints,
+  mallEndpoints,
 ];

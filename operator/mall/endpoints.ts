@@ -1,0 +1,14 @@
+import type { Operator } from '../operator';
+import { cartEndpoints } from './cartEndpoints';
+import { detailEndpoints } from './detailEndpoints';
+import { homeEndpoints } from './homeEndpoints';
+import { listEndpoints } from './listEndpoints';
+import { shareEndpoints } from './shareEndpoints';
+
+export function mallEndpoints(op: Operator): void {
+  homeEndpoints(op);
+  listEndpoints(op);
+  detailEndpoints(op);
+  cartEndpoints(op);
+  shareEndpoints(op);
+}

@@ -1,0 +1,55 @@
+import { palettes, pick } from '../pictures/palette';
+import type { Catalogue } from './catalogue';
+import { firstSku } from './rows';
+import { showcase } from './showcase';
+
+const banners = [
+  { seed: 'headphones-home', text: '声入人心|降噪耳机会员价直降', goods: 1046 },
+  { seed: 'sofa-home', text: '把客厅重新爱一遍|栖木家居限时满减', goods: 1086 },
+  { seed: 'fruit-home', text: '当季鲜果到家|产地直发 坏果包赔', goods: 1153 },
+  { seed: 'suitcase-home', text: '说走就走的旅行|登机箱低至七折', goods: 1136 },
+  { seed: 'mug-home', text: '日常小确幸|一杯一盏 皆是生活', goods: showcase.mug },
+];
+
+/** The banner's ground, so that the page behind it goes on in the same colour. */
+const groundOf = (seed: string) => pick(palettes.slice(0, 7) as typeof palettes, `${seed} colour`).main;
+
+const icons = [
+  { thing: 'watch', name: '限时特卖', redirectType: 31 },
+  { thing: 'blocks', name: '超值拼团', redirectType: 34 },
+  { thing: 'pan', name: '砍价免费拿', redirectType: 32 },
+  { thing: 'snack', name: '九块九包邮', redirectType: 25, parentTypeId: '01' },
+  { thing: 'cake', name: '积分商城', redirectType: 37 },
+  { thing: 'perfume', name: '大牌精选', redirectType: 0 },
+  { thing: 'lamp', name: '严选好物', redirectType: 6 },
+  { thing: 'laptop', name: '数码家电', redirectType: 13 },
+  { thing: 'bag', name: '省钱排行', redirectType: 27 },
+  { thing: 'bear', name: '会员权益', redirectType: 5 },
+];
+
+const tile = (seed: string, text: string, jump: object) => ({
+  url: `/pictures/tile/${seed}.svg?text=${encodeURIComponent(text)}`,
+  ...jump,
+});
+
+const tiles = [
+  tile('sneaker-tile', '热销爆款|人气榜单', { redirectType: 10, id: 1, name: '热销爆款' }),
+  tile('lipstick-tile', '半价专区|第二件半价', { redirectType: 33, id: 1, name: '半价专区' }),
+  tile('riceCooker-tile', '会员专享|开卡更优惠', { redirectType: 26, name: '会员专享' }),
+];
+
+/** The parts of the home page that an editor chooses. */
+export function homeContent(catalogue: Catalogue) {
+  return {
+    newLunbo: banners.map(({ seed, text, goods }) => ({
+      url: `/pictures/banner/${seed}.svg?text=${encodeURIComponent(text)}&size=750x425`,
+      backgroundColor: groundOf(seed),
+      redirectType: 3,
+      id: goods,
+      skuId: firstSku(catalogue.find(goods)!).id,
+    })),
+    newVipAdImage: `/pictures/banner/cake-vip.svg?text=${encodeURIComponent('开通会员卡|全年购物享会员价')}&size=710x200`,
+    newIndexTypesQl: icons.map(({ thing, ...jump }) => ({ url: `/pictures/icon/${thing}-home.svg`, ...jump })),
+    newActivityQl: tiles,
+  };
+}
