@@ -16,6 +16,7 @@ export function Picture({ source, placeholder, contentFit = 'cover', ...props }:
       contentFit={contentFit}
       placeholderContentFit={contentFit}
       transition={own ? 0 : 150}
+      draggable={false}
       {...props}
       source={own ? source : source ? { uri: source } : standIn}
       placeholder={standIn}

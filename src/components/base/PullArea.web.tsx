@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, Animated, PanResponder, StyleSheet, View } from 'react-native';
 
 import type { PullAreaProps } from './PullArea';
+import { swallowClick } from './swallowClick';
 
 const restingAt = 52;
 const longestPull = 110;
@@ -33,7 +34,10 @@ export function PullArea({ children, refreshing = false, onRefresh, atTop }: Pul
         !latest.current.refreshing &&
         latest.current.atTop(),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.min(Math.max(dy / 2, 0), longestPull)),
-      onPanResponderRelease: (_, { dy }) => end(dy),
+      onPanResponderRelease: (_, { dy }) => {
+        swallowClick();
+        end(dy);
+      },
       onPanResponderTerminate: () => end(0),
     });
   }, [offset, settle]);
@@ -49,7 +53,7 @@ export function PullArea({ children, refreshing = false, onRefresh, atTop }: Pul
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, overflow: 'hidden' },
+  area: { flex: 1, overflow: 'hidden', userSelect: 'none' },
   spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: restingAt, justifyContent: 'center' },
   content: { flex: 1 },
 });

@@ -1,0 +1,2 @@
+/** Phones send no tap after a drag. */
+export function swallowClick(): void {}

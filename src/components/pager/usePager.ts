@@ -1,0 +1,69 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, PanResponder, Platform } from 'react-native';
+
+import { swallowClick } from '../base/swallowClick';
+
+type Options = {
+  count: number;
+  width: number;
+  initialPage?: number;
+  /** After the last page comes the first. */
+  loop?: boolean;
+  onDrag?: (dragging: boolean) => void;
+};
+
+/** The page a drag ends on: a flick or a third of the width turns one over. */
+export function pageAfterDrag(page: number, dx: number, vx: number, width: number): number {
+  const far = Math.abs(dx) > width / 3 || (Math.abs(vx) > 0.3 && Math.abs(dx) > 10);
+  return far ? page - Math.sign(dx) : page;
+}
+
+/** The item at a position of an endless row. */
+export const itemAt = (position: number, count: number) => ((position % count) + count) % count;
+
+/**
+ * Pages side by side, turned by finger or mouse. `position` counts on without end when they loop;
+ * page number `position` lies `position × width` from the left of a row that is moved by `x`.
+ */
+export function usePager({ count, width, initialPage = 0, loop = false, onDrag }: Options) {
+  const [position, setPosition] = useState(initialPage);
+  const x = useRef(new Animated.Value(-initialPage * width)).current;
+
+  const goTo = (target: number, animated = true) => {
+    const next = loop ? target : Math.min(Math.max(target, 0), Math.max(count - 1, 0));
+    setPosition(next);
+    if (!animated) x.setValue(-next * width);
+    else Animated.timing(x, { toValue: -next * width, duration: 260, useNativeDriver: Platform.OS !== 'web' }).start();
+  };
+
+  const latest = useRef({ position, count, width, loop, goTo, onDrag });
+  useEffect(() => {
+    latest.current = { position, count, width, loop, goTo, onDrag };
+  });
+
+  const panHandlers = useMemo(() => {
+    const end = (dx: number, vx: number) => {
+      const { position: page, width: span, goTo: turn, onDrag: tell } = latest.current;
+      turn(pageAfterDrag(page, dx, vx, span));
+      tell?.(false);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        latest.current.count > 1 && Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy),
+      onPanResponderGrant: () => latest.current.onDrag?.(true),
+      onPanResponderMove: (_, { dx }) => {
+        const { position: page, count: pages, width: span, loop: endless } = latest.current;
+        const outside = !endless && ((page === 0 && dx > 0) || (page === pages - 1 && dx < 0));
+        x.setValue(-page * span + (outside ? dx / 3 : dx));
+      },
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: (_, { dx, vx }) => {
+        swallowClick();
+        end(dx, vx);
+      },
+      onPanResponderTerminate: () => end(0, 0),
+    }).panHandlers;
+  }, [x]);
+
+  return { position, x, goTo, panHandlers };
+}

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { gScreen } from '../../core/env/device';
+import { usePager } from '../pager/usePager';
+
+export type TabBarGift = {
+  activeTab: number;
+  goToPage: (index: number) => void;
+  tabs: readonly string[];
+};
+
+type Props = {
+  tabs: readonly string[];
+  renderBar: (bar: TabBarGift) => ReactNode;
+  renderPage: (index: number) => ReactNode;
+  initialPage?: number;
+  onChangePage?: (index: number) => void;
+};
+
+/** Pages under a row of tabs, swiped or chosen. A page opens on its first visit and then stays as it is. */
+export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChangePage }: Props) {
+  const { position, x, goTo, panHandlers } = usePager({ count: tabs.length, width: gScreen.width, initialPage });
+  const [visited, setVisited] = useState<readonly number[]>([initialPage]);
+  if (!visited.includes(position)) setVisited([...visited, position]);
+
+  const told = useRef(position);
+  useEffect(() => {
+    if (told.current === position) return;
+    told.current = position;
+    onChangePage?.(position);
+  }, [position, onChangePage]);
+
+  return (
+    <View style={styles.view}>
+      {renderBar({ activeTab: position, goToPage: goTo, tabs })}
+      <View style={styles.window} {...panHandlers}>
+        <Animated.View style={[styles.row, { transform: [{ translateX: x }] }]}>
+          {tabs.map((tab, index) => (
+            <View
+              key={`${index} ${tab}`}
+              aria-hidden={index !== position}
+              style={[styles.page, { left: index * gScreen.width }]}
+            >
+              {visited.includes(index) ? renderPage(index) : null}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  window: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1 },
+  page: { position: 'absolute', top: 0, bottom: 0, width: gScreen.width },
+});
