@@ -1,3 +1,4 @@
+import { componentRoutes } from '../../components/routes';
 import { pendingRoutes } from '../navigation/pendingRoutes';
 import { findScreen, type ScreenTable } from '../navigation/routeTable';
 import type { ScreenComponent } from '../screen/defineScreen';
@@ -8,6 +9,7 @@ import { shellRoutes } from './shellRoutes';
 const table: ScreenTable = {
   ...Object.fromEntries(pendingRoutes.map((id) => [id, () => PendingScreen])),
   ...shellRoutes,
+  ...componentRoutes,
 };
 
 export function screenFor(id: string): ScreenComponent | undefined {

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { gColor } from '../../core/env/device';
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import type { LevelNumber, Region, Regions } from './regionLevels';
+import { RegionLevelList } from './RegionLevelList';
+import { RegionSelection } from './regionSelection';
+
+export type AddressSelectorProps = {
+  onAddressSelected: (regions: Regions) => void;
+  province?: Region;
+  city?: Region;
+  area?: Region;
+  town?: Region;
+  /** 1 to 3 levels; 0 for all four. */
+  maxLevel?: number;
+};
+
+/** Province, city, area and town, chosen one after another. It fills the room it is given. */
+export const AddressSelector = observer(function AddressSelector(props: AddressSelectorProps) {
+  const latest = useRef(props);
+  latest.current = props;
+  const [selection] = useState(
+    () => new RegionSelection({ ...props, onAddressSelected: (regions) => latest.current.onAddressSelected(regions) }),
+  );
+  const tabBar = useRef<ScrollView>(null);
+  const { tabs, page, chosen, show } = selection;
+
+  return (
+    <View style={styles.selector}>
+      <ScrollView
+        ref={tabBar}
+        horizontal
+        style={styles.bar}
+        contentContainerStyle={styles.tabs}
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => page === tabs.length - 1 && tabBar.current?.scrollToEnd()}
+      >
+        {tabs.map((label, index) => (
+          <Touch key={index} accessibilityRole="tab" style={styles.tab} onPress={() => show(index)}>
+            <AppText numberOfLines={1} style={[styles.label, index === page && styles.active]}>
+              {label}
+            </AppText>
+            {index === page ? <View style={styles.line} /> : null}
+          </Touch>
+        ))}
+      </ScrollView>
+      {tabs.map((_, index) => (
+        <Level key={`${index}-${chosen[index - 1]?.id}`} selection={selection} level={index as LevelNumber} />
+      ))}
+    </View>
+  );
+});
+
+/** Asks for its entries when it is first shown, and keeps them while its parent stays chosen. */
+const Level = observer(function Level({ selection, level }: { selection: RegionSelection; level: LevelNumber }) {
+  const seen = useRef(false);
+  const active = selection.page === level;
+  seen.current ||= active;
+  if (!seen.current) return null;
+  return (
+    <View style={active ? styles.level : styles.hidden}>
+      <RegionLevelList
+        type={level}
+        id={selection.chosen[level - 1]?.id}
+        data={selection.chosen[level]}
+        onPress={selection.choose}
+        noData={selection.finish}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  selector: { flex: 1, backgroundColor: '#FFFFFF' },
+  bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#EBECEE' },
+  tabs: { paddingHorizontal: 4 },
+  tab: { height: 48, maxWidth: 140, paddingHorizontal: 12, justifyContent: 'center' },
+  label: { fontSize: 15, color: '#333333' },
+  active: { color: gColor.mainColor, fontWeight: '600' },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: 12,
+    right: 12,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: gColor.mainColor,
+  },
+  level: { flex: 1 },
+  hidden: { display: 'none' },
+});

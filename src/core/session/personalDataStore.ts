@@ -1,0 +1,32 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../api/hosts';
+import { QuiloUserInfo } from '../api/shopPaths';
+import { AuthKind } from '../request/authorization';
+import type { HttpClient } from '../request/httpClient';
+import type { Json } from '../util/read';
+
+type Needs = { http: HttpClient; appStore: { readonly token: string } };
+
+/** The logged-in member's own record, for the screen that holds this store. */
+export class PersonalDataStore {
+  /** The last reply of the server, a refusal included; a lost answer leaves it as it was. */
+  percenalData: Json = {};
+  isFetching = false;
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs'>(this, { needs: false, percenalData: observableRef }, { autoBind: true });
+  }
+
+  /** Calls back once, without a reply when none came or when its member has logged out meanwhile. */
+  getPercenalData(memberId: string | number, token: string, callback: (reply?: Json) => void = () => undefined): void {
+    this.isFetching = true;
+    const take = (reply?: Json) => {
+      this.isFetching = false;
+      const own = this.needs.appStore.token === token ? reply : undefined;
+      if (own) this.percenalData = own;
+      callback(own);
+    };
+    this.needs.http.get(LunvikShopBaseUrl + QuiloUserInfo, {}, take, AuthKind.member, token, true, memberId);
+  }
+}
