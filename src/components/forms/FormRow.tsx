@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+
+import { AppInput } from '../base/AppInput';
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { colors } from '../kit/colors';
+import { pictures } from '../kit/pictures';
+
+type Common = { label?: string; /** At the right end: a button, a unit, a picture. */ trailing?: ReactNode; rowStyle?: StyleProp<ViewStyle> };
+
+/** A row of a form: what is asked, the input, and what else belongs to it. */
+export function FormRow({ label, trailing, rowStyle, ...input }: Common & TextInputProps) {
+  return (
+    <View style={[styles.row, rowStyle]}>
+      {label ? <AppText style={styles.label}>{label}</AppText> : null}
+      <AppInput accessibilityLabel={label} {...input} style={[styles.value, input.style]} />
+      {trailing}
+    </View>
+  );
+}
+
+type ChoiceProps = Common & { value?: string; placeholder?: string; onPress: () => void };
+
+/** A row that is chosen elsewhere instead of typed. */
+export function ChoiceRow({ label, value, placeholder, trailing, rowStyle, onPress }: ChoiceProps) {
+  return (
+    <Touch style={[styles.row, rowStyle]} onPress={onPress}>
+      {label ? <AppText style={styles.label}>{label}</AppText> : null}
+      <AppText numberOfLines={1} style={[styles.value, value ? null : styles.placeholder]}>
+        {value || placeholder}
+      </AppText>
+      {trailing ?? <Picture source={pictures.arrowRight} style={styles.arrow} />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  label: { width: 88, fontSize: 15, color: '#333333' },
+  value: { flex: 1, fontSize: 15, color: '#333333' },
+  placeholder: { color: '#B3B3B3' },
+  arrow: { width: 7, height: 12, marginLeft: 8 },
+});

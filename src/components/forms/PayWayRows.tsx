@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { colors } from '../kit/colors';
+
+export type PayWay<Key> = { key: Key; name: string; icon: number; note?: string };
+
+type Props<Key> = { ways: readonly PayWay<Key>[]; selected?: Key; onSelect: (key: Key) => void };
+
+/** How to pay: one of several. */
+export function PayWayRows<Key extends string | number>({ ways, selected, onSelect }: Props<Key>) {
+  return (
+    <View accessibilityRole="radiogroup" style={styles.card}>
+      {ways.map(({ key, name, icon, note }, index) => (
+        <Touch
+          key={key}
+          accessibilityRole="radio"
+          accessibilityLabel={name}
+          accessibilityState={{ checked: key === selected }}
+          style={[styles.row, index > 0 ? styles.divided : null]}
+          onPress={() => onSelect(key)}
+        >
+          <Picture source={icon} style={styles.icon} />
+          <View style={styles.texts}>
+            <AppText style={styles.name}>{name}</AppText>
+            {note ? <AppText style={styles.note}>{note}</AppText> : null}
+          </View>
+          <Picture source={key === selected ? chosen() : open()} style={styles.mark} />
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const chosen = () => require('../../resource/imgs/paySelected.png') as number;
+const open = () => require('../../resource/imgs/payUnselect.png') as number;
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF', borderRadius: 10, paddingHorizontal: 14 },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  icon: { width: 28, height: 28 },
+  texts: { flex: 1, marginLeft: 12 },
+  name: { fontSize: 15, color: '#333333' },
+  note: { marginTop: 2, fontSize: 12, color: '#999999' },
+  mark: { width: 20, height: 20 },
+});

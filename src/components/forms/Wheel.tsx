@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+
+export const wheelRow = 44;
+const rowsAround = 2;
+export const wheelHeight = wheelRow * (2 * rowsAround + 1);
+
+type Props = { options: readonly string[]; index: number; onTurn: (index: number) => void };
+
+/** One column of choices; the one in the middle counts. */
+export function Wheel({ options, index, onTurn }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(-1);
+
+  useEffect(() => {
+    const wanted = index * wheelRow;
+    if (Math.abs(offset.current - wanted) < wheelRow / 2) return;
+    offset.current = wanted;
+    scroller.current?.scrollTo({ y: wanted, animated: false });
+  }, [index, options]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={[styles.wheel, web({ scrollSnapType: 'y mandatory' })]}
+      contentContainerStyle={styles.content}
+      contentOffset={{ x: 0, y: index * wheelRow }}
+      showsVerticalScrollIndicator={false}
+      snapToInterval={wheelRow}
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+        const next = Math.min(Math.max(Math.round(offset.current / wheelRow), 0), options.length - 1);
+        if (next !== index && next >= 0) onTurn(next);
+      }}
+    >
+      {options.map((option, place) => (
+        <View key={place} style={web({ scrollSnapAlign: 'center' })}>
+          <Touch
+            style={styles.row}
+            onPress={() => scroller.current?.scrollTo({ y: place * wheelRow, animated: true })}
+          >
+            <AppText numberOfLines={1} style={[styles.text, place === index ? styles.current : null]}>
+              {option}
+            </AppText>
+          </Touch>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Browsers snap by style. */
+const web = (style: Record<string, string>): ViewStyle => (Platform.OS === 'web' ? (style as ViewStyle) : {});
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: wheelHeight },
+  content: { paddingVertical: rowsAround * wheelRow },
+  row: { height: wheelRow, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  text: { fontSize: 15, color: '#999999' },
+  current: { fontSize: 17, fontWeight: '600', color: '#222222' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CloseHeader } from '../bars/CloseHeader';
+import { BottomSheet } from '../overlay/Sheet';
+import { Wheel, wheelHeight, wheelRow } from './Wheel';
+
+type Props = {
+  visible: boolean;
+  title?: string;
+  columns: readonly (readonly string[])[];
+  /** What the wheels stand on when the sheet opens; first entries by default. */
+  selected?: readonly number[];
+  /** A column was turned; the columns after it start again at their first entry. */
+  onChange?: (column: number, index: number) => void;
+  onConfirm: (selected: number[]) => void;
+  onClose: () => void;
+};
+
+/** Choosing by wheels, such as a date or a place. Nothing is chosen until it is confirmed. */
+export function WheelSheet({ visible, onClose, ...wheels }: Props) {
+  return (
+    <BottomSheet visible={visible} onClose={onClose}>
+      <Wheels {...wheels} onClose={onClose} />
+    </BottomSheet>
+  );
+}
+
+function Wheels({ title, columns, selected = [], onChange, onConfirm, onClose }: Omit<Props, 'visible'>) {
+  const { bottom } = useSafeAreaInsets();
+  const [picked, setPicked] = useState(() => columns.map((_, column) => selected[column] ?? 0));
+  const standing = columns.map((options, column) => Math.max(Math.min(picked[column] ?? 0, options.length - 1), 0));
+
+  const turn = (column: number, index: number) => {
+    const dependent = onChange !== undefined;
+    setPicked(standing.map((old, place) => (place === column ? index : place > column && dependent ? 0 : old)));
+    onChange?.(column, index);
+  };
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <CloseHeader title={title} onClose={onClose} confirm={{ title: '确定', onPress: () => onConfirm(standing) }} />
+      <View style={styles.wheels}>
+        <View style={styles.middle} pointerEvents="none" />
+        {columns.map((options, column) => (
+          <Wheel
+            key={column}
+            options={options}
+            index={standing[column] ?? 0}
+            onTurn={(index) => turn(column, index)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { height: wheelHeight, flexDirection: 'row', paddingHorizontal: 12, marginBottom: 12 },
+  middle: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    top: (wheelHeight - wheelRow) / 2,
+    height: wheelRow,
+    borderRadius: 8,
+    backgroundColor: '#F5F5F7',
+  },
+});

@@ -1,0 +1,21 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, type DimensionValue } from 'react-native';
+
+import { Picture } from '../base/Picture';
+
+/** As wide as its style says, and as high as the picture's own proportions make it. */
+export function AutoHeightImage({ style, ...props }: Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onLayout'>) {
+  const [proportion, setProportion] = useState(0);
+  const [laidOut, setLaidOut] = useState(0);
+  const { width }: { width?: DimensionValue | unknown } = StyleSheet.flatten(style) ?? {};
+  const points = typeof width === 'number' ? width : laidOut;
+  return (
+    <Picture
+      placeholder={null}
+      {...props}
+      style={[style, { height: Math.max(points * proportion, 1) }]}
+      onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout.width)}
+      onLoad={({ source }) => setProportion(source.width > 0 ? source.height / source.width : 0)}
+    />
+  );
+}

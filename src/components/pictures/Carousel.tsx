@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useNavigator } from '../../core/screen/contexts';
+import { itemAt, usePager } from '../pager/usePager';
+
+type Props<Item> = {
+  data: readonly Item[];
+  width: number;
+  height: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Narrower items let their neighbours look in at the sides. */
+  itemWidth?: number;
+  initialIndex?: number;
+  /** How long an item rests before the next comes, in milliseconds; 0 leaves the turning to the user. */
+  autoplay?: number;
+  loop?: boolean;
+  dots?: boolean;
+  /** The item that has come to the middle. */
+  onSnap?: (index: number) => void;
+  /** How far the row has moved, in items, while it moves. */
+  onOffset?: (items: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Pictures or cards that turn by themselves while their screen is in front, and by finger or mouse. */
+export function Carousel<Item>({
+  data,
+  width,
+  height,
+  renderItem,
+  itemWidth = width,
+  initialIndex = 0,
+  autoplay = 4000,
+  loop = true,
+  dots = true,
+  onSnap,
+  onOffset,
+  style,
+}: Props<Item>) {
+  const navigator = useNavigator();
+  const count = data.length;
+  const endless = loop && count > 1;
+  const [held, setHeld] = useState(false);
+  const { position, x, goTo, panHandlers } = usePager({
+    count,
+    width: itemWidth,
+    initialPage: initialIndex,
+    loop: endless,
+    onDrag: setHeld,
+  });
+  const current = count > 0 ? itemAt(position, count) : 0;
+
+  const next = useRef(() => {});
+  useEffect(() => {
+    next.current = () => {
+      if (navigator.isTop()) goTo(endless ? position + 1 : itemAt(position + 1, count));
+    };
+  });
+  useEffect(() => {
+    if (!autoplay || held || count < 2) return;
+    const timer = setInterval(() => next.current(), autoplay);
+    return () => clearInterval(timer);
+  }, [autoplay, held, count, position]);
+
+  const told = useRef(current);
+  useEffect(() => {
+    if (told.current === current) return;
+    told.current = current;
+    onSnap?.(current);
+  }, [current, onSnap]);
+
+  useEffect(() => {
+    if (!onOffset) return;
+    const listener = x.addListener(({ value }) => onOffset(-value / itemWidth));
+    return () => x.removeListener(listener);
+  }, [x, itemWidth, onOffset]);
+
+  const reach = itemWidth < width ? 2 : 1;
+  const near = Array.from({ length: 2 * reach + 1 }, (_, step) => position - reach + step);
+  const drawn = endless ? near : near.filter((place) => place >= 0 && place < count);
+
+  return (
+    <View style={[styles.window, { width, height }, style]} {...panHandlers}>
+      <Animated.View style={{ marginLeft: (width - itemWidth) / 2, height, transform: [{ translateX: x }] }}>
+        {drawn.map((place) => {
+          const index = itemAt(place, count);
+          const item = data[index];
+          return item === undefined ? null : (
+            <View key={place} style={[styles.item, { left: place * itemWidth, width: itemWidth, height }]}>
+              {renderItem(item, index)}
+            </View>
+          );
+        })}
+      </Animated.View>
+      {dots && count > 1 ? <Dots count={count} current={current} /> : null}
+    </View>
+  );
+}
+
+function Dots({ count, current }: { count: number; current: number }) {
+  return (
+    <View style={styles.dots} pointerEvents="none">
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={[styles.dot, index === current ? styles.currentDot : null]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden', userSelect: 'none' },
+  item: { position: 'absolute', top: 0 },
+  dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5 },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
+  currentDot: { width: 14, backgroundColor: '#FFFFFF' },
+});

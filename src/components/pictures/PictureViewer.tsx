@@ -1,0 +1,86 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { gScreen } from '../../core/env/device';
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { Dialog } from '../overlay/Sheet';
+import { Carousel } from './Carousel';
+
+type Props = {
+  pictures: readonly string[];
+  visible: boolean;
+  /** The picture it opens with. */
+  index?: number;
+  onClose: () => void;
+  /** Stands at the bottom, such as a button that saves the picture. */
+  footer?: (picture: string) => ReactNode;
+};
+
+/** All pictures over the whole screen; a tap closes them. */
+export function PictureViewer({ visible, onClose, ...album }: Props) {
+  return (
+    <Dialog visible={visible} onClose={onClose} dim={0.92} style={styles.whole}>
+      <Album {...album} onClose={onClose} />
+    </Dialog>
+  );
+}
+
+function Album({ pictures, index = 0, onClose, footer }: Omit<Props, 'visible'>) {
+  const [first, setFirst] = useState(index);
+  const [shown, setShown] = useState(index);
+  // The carousel turns by itself to what is dragged; a chosen thumbnail starts it anew from there.
+  const choose = (next: number) => {
+    setFirst(next);
+    setShown(next);
+  };
+  return (
+    <>
+      <AppText style={styles.count}>{`${shown + 1}/${pictures.length}`}</AppText>
+      <Carousel
+        key={first}
+        data={pictures}
+        initialIndex={first}
+        width={gScreen.width}
+        height={gScreen.height * 0.68}
+        autoplay={0}
+        loop={false}
+        dots={false}
+        onSnap={setShown}
+        renderItem={(picture) => (
+          <Touch accessibilityLabel="关闭" activeOpacity={1} style={styles.picture} onPress={onClose}>
+            <Picture source={picture} contentFit="contain" style={styles.picture} />
+          </Touch>
+        )}
+      />
+      {pictures.length > 1 ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+          {pictures.map((picture, place) => (
+            <Touch key={place} accessibilityLabel={`第${place + 1}张`} onPress={() => choose(place)}>
+              <Picture source={picture} style={[styles.thumbnail, place === shown ? styles.current : null]} />
+            </Touch>
+          ))}
+        </ScrollView>
+      ) : null}
+      <View style={styles.footer}>{footer?.(pictures[shown] ?? '')}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: {
+    width: '100%',
+    height: '100%',
+    borderRadius: 0,
+    justifyContent: 'center',
+    backgroundColor: 'transparent',
+    pointerEvents: 'box-none',
+  },
+  count: { marginBottom: 12, textAlign: 'center', fontSize: 15, color: '#FFFFFF' },
+  picture: { width: '100%', height: '100%' },
+  strip: { flexGrow: 0, marginTop: 14, alignSelf: 'center', maxWidth: '100%' },
+  thumbnail: { width: 48, height: 48, marginHorizontal: 4, borderRadius: 4, opacity: 0.5 },
+  current: { opacity: 1, borderWidth: 2, borderColor: '#FFFFFF' },
+  footer: { marginTop: 14, alignItems: 'center' },
+});
