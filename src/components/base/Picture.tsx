@@ -9,7 +9,8 @@ type Props = Omit<ImageProps, 'source' | 'placeholder'> & {
 
 /** Every picture shows the placeholder until it has come, in the same place and size. */
 export function Picture({ source, placeholder, contentFit = 'cover', ...props }: Props) {
-  const own = typeof source === 'number';
+  // Bundled pictures are numbers on phones and records in the browser.
+  const own = Boolean(source) && typeof source !== 'string';
   const standIn = placeholder ?? (own || placeholder === null ? undefined : fallback());
   return (
     <Image
@@ -18,7 +19,7 @@ export function Picture({ source, placeholder, contentFit = 'cover', ...props }:
       transition={own ? 0 : 150}
       draggable={false}
       {...props}
-      source={own ? source : source ? { uri: source } : standIn}
+      source={typeof source === 'string' && source ? { uri: source } : (source || standIn)}
       placeholder={standIn}
     />
   );
