@@ -111,7 +111,9 @@ export class Operator {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);
     } catch (error) {
       if (error instanceof Refusal) return reply(refused(error.code, error.message), url.origin);
-      throw error;
+      // A mistake in a handler must not pass for a broken connection.
+      console.error(`${request.method} ${path}`, error);
+      return reply(refused(500, 'The stand-in server failed.'), url.origin, 500);
     }
   }
 
