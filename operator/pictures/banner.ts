@@ -86,9 +86,9 @@ export function launchPicture(seed: string, size: Size = { width: 750, height: 1
     rect(0, 0, width, height, paint.ground) +
       circle(width / 2, height * 0.52, width * 0.43, '#fff', 'opacity=".55"') +
       circle(width / 2, height * 0.52, width * 0.33, '#fff', 'opacity=".6"') +
-      place(things[1], 0.22, 0.44, 0.72 * unit) +
-      place(things[2], 0.79, 0.42, 0.72 * unit) +
-      place(things[0], 0.5, 0.54, 1.25 * unit) +
+      place(things[1], 0.23, 0.43, 0.62 * unit) +
+      place(things[2], 0.77, 0.41, 0.62 * unit) +
+      place(things[0], 0.5, 0.55, 1.2 * unit) +
       words(
         width / 2,
         height * 0.19,
