@@ -1,4 +1,4 @@
-import { getMixedMessageNum, RecordShareUrl, regeoUrl } from '../../src/core/api/mainPaths';
+import { DistributionUrl, getMixedMessageNum, RecordShareUrl, regeoUrl } from '../../src/core/api/mainPaths';
 import { UpdateUrl } from '../../src/core/api/mixedPaths';
 import { QuiloStartImg } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
@@ -38,6 +38,8 @@ export function startUpEndpoints(op: Operator): void {
   op.on('GET', at.main + regeoUrl, () =>
     ok({ data: { city: '杭州市', address: '浙江省杭州市西湖区文三路' } }),
   );
+
+  op.onMember('GET', at.main + DistributionUrl, () => ok({}));
 
   op.onMember('GET', at.main + getMixedMessageNum, () => ok({ num: 2 }));
 

@@ -1,3 +1,4 @@
+import type { NativeJumpPayload } from '../../platform/nativeEvents/types';
 import type { AppStore } from '../session/appStore';
 
 export type Place = {
@@ -6,14 +7,6 @@ export type Place = {
   city?: string;
   address?: string;
   [field: string]: unknown;
-};
-
-/** What the phone's own side sends to open a target. */
-export type NativeJumpPayload = {
-  type?: number | string;
-  id?: number | string;
-  typeId?: number | string;
-  codeNumber?: string;
 };
 
 export const Event = {

@@ -35,6 +35,7 @@ export function jumpDispatch({ appStore, HUD, events, hasScreen }: Needs, naviga
   }
 
   function openPath(path: string): void {
+    if (!navigator.isTop()) return;
     const { id, params } = parseRouterPath(path);
     if (params.needLogin === '1' && !appStore.isLogin) askForLogin();
     else if (id === 'HomePage') openTab(params.index);
@@ -42,6 +43,7 @@ export function jumpDispatch({ appStore, HUD, events, hasScreen }: Needs, naviga
   }
 
   function open(record: JumpRecord = {}): void {
+    if (!navigator.isTop()) return;
     if (isRouterPath(record.path)) return openPath(record.path);
     const type = typeOf(record);
     if (type === undefined || type === 666 || (type === 9 && __IOS__)) return;

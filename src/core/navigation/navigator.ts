@@ -39,6 +39,11 @@ export class Stack {
     if (routes.length > 0) this.routes = routes;
   }
 
+  /** The back key: closes the screen on top, whichever it is. */
+  back(): void {
+    this.change(without(this.routes, 1));
+  }
+
   /** The phone took a screen off by itself, by a swipe. */
   removed(key: string): void {
     this.change(this.routes.filter((route) => route.key !== key));

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
+import type { Services } from '../services';
 import { useNavigator, useServices } from './contexts';
 import { readParams, type ParamSchema, type ParamValues } from './params';
 import { createScreenContext, type ScreenContext } from './screenContext';
@@ -10,7 +11,8 @@ export type ScreenComponent = ComponentType<ScreenProps>;
 
 type Definition<Schema extends ParamSchema, Model> = {
   params?: Schema;
-  model: (context: ScreenContext, params: ParamValues<Schema>) => Model;
+  /** The services as a whole are for the tab shell, which frames other screens. */
+  model: (context: ScreenContext, params: ParamValues<Schema>, services: Services) => Model;
   view: (props: { model: Model }) => ReactNode;
 };
 
@@ -30,7 +32,7 @@ export function defineScreen<Schema extends ParamSchema, Model extends object>({
     const navigator = useNavigator();
     const [screen] = useState(() => {
       const context = createScreenContext(services, navigator);
-      return { life: context.life, model: model(context, readParams(params ?? ({} as Schema), props.params)) };
+      return { life: context.life, model: model(context, readParams(params ?? ({} as Schema), props.params), services) };
     });
     useEffect(() => {
       if ('start' in screen.model && typeof screen.model.start === 'function') screen.model.start();

@@ -9,11 +9,13 @@ import { AlertHost } from './AlertHost';
 import { LoadingCover } from './LoadingCover';
 import { NetErrorModal } from './NetErrorModal';
 import { OfflineBanner } from './OfflineBanner';
+import { OtherApps } from './OtherApps';
 import { OverlayHost } from './OverlayHost';
 import { PhoneFrame } from './PhoneFrame';
 import { StackView } from './StackView';
 import { Toast } from './Toast';
-import { hasScreen } from './routes';
+import { hasScreen, screenFor } from './routes';
+import { ScreenLookup } from './screenLookup';
 
 /** The frame around every screen: the stack, and above it what belongs to no screen. */
 export function App() {
@@ -23,13 +25,16 @@ export function App() {
       <PhoneFrame>
         <SafeAreaProvider>
           <View style={styles.root}>
-            <StackView />
+            <ScreenLookup value={screenFor}>
+              <StackView />
+            </ScreenLookup>
             <OverlayHost />
             <AlertHost />
             <LoadingCover />
             <Toast />
             <NetErrorModal />
             <OfflineBanner />
+            <OtherApps />
           </View>
         </SafeAreaProvider>
       </PhoneFrame>

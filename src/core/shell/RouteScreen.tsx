@@ -1,13 +1,14 @@
-import { memo, useState } from 'react';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { StackRoute } from '../navigation/stack';
 import { PlaceContext, useServices } from '../screen/contexts';
-import { screenFor } from './routes';
+import { ScreenLookup } from './screenLookup';
 
 /** One screen of the stack, with a navigator that is its own. */
 export const RouteScreen = memo(function RouteScreen({ route }: { route: StackRoute }) {
   const { stack } = useServices();
+  const screenFor = useContext(ScreenLookup);
   const [place] = useState(() => ({ navigator: stack.navigatorFor(() => stack.top.key === route.key) }));
   const [Screen] = useState(() => screenFor(route.id));
   return (

@@ -1,16 +1,39 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../../../components/base/AppText';
-import { Touch } from '../../../components/base/Touch';
 import { defineScreen } from '../../screen/defineScreen';
+import { param } from '../../screen/params';
+import { DarkStatusBar } from '../../../platform/statusBar/DarkStatusBar';
+import { BundleUpdateDialog } from '../startUp/BundleUpdateDialog';
+import { VersionDialog } from '../startUp/VersionDialog';
+import { MainPageModel } from './MainPageModel';
+import { TabBar } from './TabBar';
+import { TabScreen } from './TabScreen';
+import { tabs } from './tabs';
 
 export const MainPage = defineScreen({
-  model: ({ navigator }) => ({ open: () => navigator.push('myHelp', {}) }),
-  view: ({ model }) => (
-    <View>
-      <Touch onPress={model.open}>
-        <AppText>首页</AppText>
-      </Touch>
-    </View>
-  ),
+  params: { personalCenterNum: param.number() },
+  model: (context, params, services) => new MainPageModel(context, params, services),
+  view: ({ model }) => {
+    const { opened, selectedTab } = model.tabs;
+    return (
+      <View style={styles.page}>
+        <DarkStatusBar />
+        <View style={styles.screens}>
+          {tabs
+            .filter(({ mainTab }) => opened.includes(mainTab))
+            .map((tab) => (
+              <TabScreen key={tab.mainTab} tab={tab} selected={tab.mainTab === selectedTab} shell={model} />
+            ))}
+        </View>
+        <TabBar model={model.tabs} />
+        <VersionDialog model={model.version} />
+        <BundleUpdateDialog model={model.update} />
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  screens: { flex: 1, overflow: 'hidden' },
 });

@@ -1,16 +1,48 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
+import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
+import { fill } from '../../../components/kit/fill';
+import { StatusBarHeight } from '../../../components/kit/sizes';
+import { __IOS__, isIphoneX } from '../../env/device';
+import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
 import { defineScreen } from '../../screen/defineScreen';
+import { Guide } from './Guide';
+import { SplashModel } from './SplashModel';
+
+const placeholdImg = isIphoneX ? IMAGE_X_LAUNCH : IMAGE_LAUNCH;
 
 export const SplashScreen = defineScreen({
-  model: ({ navigator }) => ({ leave: () => navigator.push('mainPage', {}) }),
+  model: (context) => new SplashModel(context),
   view: ({ model }) => (
-    <View>
-      <Touch onPress={model.leave}>
-        <AppText>跳过</AppText>
-      </Touch>
+    <View style={styles.page}>
+      <Picture source={placeholdImg()} style={fill} />
+      {model.greeting ? <Picture source={model.greeting} placeholder={null} style={fill} transition={300} /> : null}
+      {model.guide.length > 0 ? (
+        <Guide pictures={model.guide} placeholder={placeholdImg()} onFinish={model.leave} />
+      ) : null}
+      {model.canSkip ? (
+        <Touch style={styles.skip} onPress={model.leave}>
+          <AppText style={styles.label}>{`跳过${model.time}`}</AppText>
+        </Touch>
+      ) : null}
     </View>
   ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  skip: {
+    position: 'absolute',
+    top: isIphoneX ? 54 : __IOS__ ? 34 : StatusBarHeight + 10,
+    right: 20,
+    width: 60,
+    height: 30,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  label: { fontSize: 17, color: '#FFFFFF' },
 });

@@ -1,0 +1,68 @@
+import type { Navigator } from '../../navigation/navigator';
+import { lastIndexOf } from '../../navigation/stack';
+import type { ScreenContext } from '../../screen/screenContext';
+import type { Services } from '../../services';
+import { backButton } from '../../../platform/backButton/backButton';
+import { onNativeJump } from '../../../platform/nativeEvents/nativeEvents';
+import { onPushMessage } from '../../../platform/push/push';
+import { BundleUpdate } from '../startUp/BundleUpdate';
+import { LocationFinder } from '../startUp/LocationFinder';
+import { nativeJumps } from '../startUp/nativeJumps';
+import { VersionModel } from '../startUp/VersionModel';
+import { exitRule } from './exitRule';
+import { TabsModel } from './TabsModel';
+import { membershipTab } from './tabs';
+
+/** The tab shell: five tabs, and the services that run from the app's start to its end. */
+export class MainPageModel {
+  readonly tabs: TabsModel;
+  readonly version: VersionModel;
+  readonly update: BundleUpdate;
+  private readonly location: LocationFinder;
+
+  constructor(
+    private readonly context: ScreenContext,
+    params: { personalCenterNum: number },
+    private readonly services: Pick<Services, 'stack' | 'HUD'>,
+  ) {
+    const { events, life, session } = context;
+    const { stack } = services;
+    const own = stack.top.key;
+    const isNewestShell = () => stack.routes[lastIndexOf(stack.routes, 'mainPage')]?.key === own;
+
+    life.onEnd(onPushMessage(() => undefined));
+    this.update = new BundleUpdate(context);
+    this.tabs = new TabsModel(context, params);
+    this.version = new VersionModel(context.api);
+    this.location = new LocationFinder(context);
+
+    const follow = nativeJumps({
+      ...context,
+      navigator: stack.navigatorFor(isNewestShell),
+      showMembership: () => this.tabs.select(membershipTab),
+    });
+    for (const event of ['share', 'sendValue'] as const) {
+      life.on(event, (payload) => isNewestShell() && follow(payload));
+    }
+    void session.restore();
+    life.onEnd(backButton.listen(exitRule(services)));
+    life.onForeground(() => isNewestShell() && void this.location.find());
+    life.onEnd(() => {
+      if (lastIndexOf(stack.routes, 'mainPage') < 0) events.removeAll();
+    });
+  }
+
+  start(): void {
+    const { events, life } = this.context;
+    life.onEnd(onNativeJump((event, payload) => events.emit(event, payload)));
+    this.update.start();
+    void this.location.find();
+    void this.version.check();
+  }
+
+  /** A tab's screen moves and listens only while its tab is the one on show. */
+  navigatorFor(mainTab: number): Navigator {
+    const { navigator } = this.context;
+    return this.services.stack.navigatorFor(() => navigator.isTop() && this.tabs.selectedTab === mainTab);
+  }
+}

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../../../components/base/AppText';
+import { Picture } from '../../../components/base/Picture';
+import { Touch } from '../../../components/base/Touch';
+import { useServices } from '../../screen/contexts';
+import { mineTab, tabs, type Tab } from './tabs';
+import type { TabsModel } from './TabsModel';
+
+type ButtonProps = { tab: Tab; selected: boolean; badge: number; onPress: () => void };
+
+function TabButton({ tab, selected, badge, onPress }: ButtonProps) {
+  return (
+    <Touch
+      role="tab"
+      aria-selected={selected}
+      accessibilityLabel={tab.title}
+      activeOpacity={1}
+      style={styles.tab}
+      onPress={onPress}
+    >
+      <View style={styles.icon}>
+        <Picture source={selected ? tab.selectedIcon() : tab.icon()} style={selected ? styles.large : styles.small} />
+        {badge === 0 ? null : (
+          <View style={styles.badge}>
+            <AppText style={styles.count}>{badge}</AppText>
+          </View>
+        )}
+      </View>
+      <AppText style={[styles.title, selected && styles.selected]}>{tab.title}</AppText>
+    </Touch>
+  );
+}
+
+export const TabBar = observer(function TabBar({ model }: { model: TabsModel }) {
+  const { appStore } = useServices();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="tablist" style={[styles.bar, { height: 55 + bottom, paddingBottom: bottom }]}>
+      {tabs.map((tab) => (
+        <TabButton
+          key={tab.mainTab}
+          tab={tab}
+          selected={tab.mainTab === model.selectedTab}
+          badge={tab.mainTab === mineTab ? appStore.stewardMessageNum : 0}
+          onPress={() => model.press(tab.mainTab)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: '#FFFFFF',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: '#E8E8E8',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { height: 30, justifyContent: 'center' },
+  small: { width: 24, height: 24 },
+  large: { width: 30, height: 30 },
+  title: { marginTop: 1, fontSize: 12, lineHeight: 16, color: '#333333' },
+  selected: { color: '#D81B06', fontWeight: '500' },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    left: 18,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(241,110,41)',
+  },
+  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 14 },
+});

@@ -1,0 +1,75 @@
+import type { EventName } from '../../events/appEvents';
+import { IS_SHOW_WX_MINI } from '../../env/editions';
+
+export type Tab = {
+  /** What other screens call it; the bar has its own order. */
+  mainTab: number;
+  title: string;
+  routeId: string;
+  params: { hideBack?: true };
+  icon: () => number;
+  selectedIcon: () => number;
+};
+
+const home: Tab = {
+  mainTab: 0,
+  title: '首页',
+  routeId: 'ShopHomePage',
+  params: {},
+  icon: () => require('../../../resource/imgs/unSelectIcon0.png') as number,
+  selectedIcon: () => require('../../../resource/imgs/selectIcon0.png') as number,
+};
+const categories: Tab = {
+  mainTab: 2,
+  title: '分类',
+  routeId: 'featured',
+  params: {},
+  icon: () => require('../../../resource/imgs/unSelectIcon3.png') as number,
+  selectedIcon: () => require('../../../resource/imgs/selectIcon3.png') as number,
+};
+const membership: Tab = {
+  mainTab: 1,
+  title: 'Dovi会员',
+  routeId: 'membershipCard',
+  params: { hideBack: true },
+  icon: () => require('../../../resource/imgs/unSelectIcon2.png') as number,
+  selectedIcon: () => require('../../../resource/imgs/selectIcon2.png') as number,
+};
+const cart: Tab = {
+  mainTab: 3,
+  title: '购物车',
+  routeId: 'shoppingCart',
+  params: { hideBack: true },
+  icon: () => require('../../../resource/imgs/unSelectIcon1.png') as number,
+  selectedIcon: () => require('../../../resource/imgs/selectIcon1.png') as number,
+};
+const mine: Tab = {
+  mainTab: 4,
+  title: '我的',
+  routeId: 'personalCenter',
+  params: {},
+  icon: () => require('../../../resource/imgs/unSelectIcon4.png') as number,
+  selectedIcon: () => require('../../../resource/imgs/selectIcon4.png') as number,
+};
+
+/** In the order of the bar. */
+export const tabs: readonly Tab[] = [home, categories, ...(IS_SHOW_WX_MINI ? [membership] : []), cart, mine];
+
+export const cartTab = cart.mainTab;
+export const membershipTab = membership.mainTab;
+export const mineTab = mine.mainTab;
+
+/** Other screens ask for a tab by an event. The switchNavBar events count places on the bar. */
+export const tabEvents = {
+  switchNavBar_0: home.mainTab,
+  switchNavBar_1: categories.mainTab,
+  switchNavBar_2: membership.mainTab,
+  switchNavBar_3: cart.mainTab,
+  switchNavBar_4: mine.mainTab,
+  switchVeskShop: home.mainTab,
+  registerSuccess: home.mainTab,
+  switchLineHome: categories.mainTab,
+  switchHotel: cart.mainTab,
+  recharge: membership.mainTab,
+  learnMore: membership.mainTab,
+} satisfies Partial<Record<EventName, number>>;

@@ -1,0 +1,81 @@
+import { makeAutoObservable } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../api/hosts';
+import { QuiloStartImg } from '../../api/shopPaths';
+import { __APP_VERSION__, __IOS__, isIphoneX } from '../../env/device';
+import { WX_LOGIN_KEY } from '../../env/editions';
+import type { ScreenContext } from '../../screen/screenContext';
+import { asList, asWebAddress } from '../../util/read';
+import { launchScreen } from '../../../platform/launchScreen/launchScreen';
+
+const versionKey = '__APP_VERSION__';
+/** The phone's own picture never covers the app for longer, however slow the server is. */
+const longestWait = 2000;
+
+/**
+ * The first screen. Who knows this version sees one picture and a countdown; on the first start of a
+ * new version there is a guide of several pictures.
+ */
+export class SplashModel {
+  time = 5;
+  pictures: string[] = [];
+  isKnownVersion = false;
+  canSkip = false;
+  private waiting = true;
+
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'storage'>) {
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    launchScreen.keep();
+  }
+
+  /** The list's last picture greets those who know the version; the others are the guide. */
+  get greeting(): string | undefined {
+    return this.isKnownVersion ? this.pictures.at(-1) : undefined;
+  }
+
+  get guide(): string[] {
+    return this.isKnownVersion ? [] : this.pictures.slice(0, -1);
+  }
+
+  async start(): Promise<void> {
+    const { life, storage } = this.needs;
+    life.later(longestWait, this.stopWaiting);
+    const seen = await storage.getString(versionKey, '').catch(() => '');
+    this.isKnownVersion = seen === __APP_VERSION__;
+    if (this.isKnownVersion) this.countDown();
+    await this.loadPictures();
+    this.stopWaiting();
+  }
+
+  leave(): void {
+    const { navigator, storage } = this.needs;
+    if (!navigator.isTop()) return;
+    launchScreen.hide();
+    if (__IOS__) navigator.resetTo('mainPage');
+    else navigator.push('mainPage');
+    storage.saveString(versionKey, __APP_VERSION__).catch(() => undefined);
+  }
+
+  private async loadPictures(): Promise<void> {
+    const outcome = await this.needs.api.get(`${LunvikShopBaseUrl}${QuiloStartImg}?loginKey=${WX_LOGIN_KEY}`);
+    // A guide that comes after the countdown has begun would be torn away in the middle.
+    if (!this.isKnownVersion && !this.waiting) return;
+    const list = asList(isIphoneX ? outcome.reply?.image2 : outcome.reply?.image);
+    this.pictures = list.flatMap((picture) => asWebAddress(picture) ?? []);
+  }
+
+  private stopWaiting(): void {
+    this.waiting = false;
+    launchScreen.hide();
+    if (this.guide.length === 0) this.countDown();
+  }
+
+  private countDown(): void {
+    if (this.canSkip) return;
+    this.canSkip = true;
+    this.needs.life.every(1000, () => {
+      this.time--;
+      if (this.time === 0) this.leave();
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../../components/base/AppText';
+import { Picture } from '../../../components/base/Picture';
+import { Touch } from '../../../components/base/Touch';
+import { fill } from '../../../components/kit/fill';
+import { width } from '../../../components/kit/sizes';
+import { Dialog } from '../../../components/overlay/Sheet';
+import type { VersionModel } from './VersionModel';
+
+/** Only its own button closes it, and not even that when the update is required. */
+export const VersionDialog = observer(function VersionDialog({ model }: { model: VersionModel }) {
+  const { info, visible, update } = model;
+  if (!info) return null;
+  return (
+    <Dialog visible={visible} style={styles.card}>
+      <Picture source={require('../../../resource/imgs/update.png') as number} style={fill} contentFit="fill" />
+      <View style={styles.content}>
+        <AppText style={styles.title}>发现新版本</AppText>
+        <AppText style={styles.version}>{`  ${info.disVersion}`}</AppText>
+        <AppText style={styles.subtitle}>{'  更新的内容'}</AppText>
+        <ScrollView style={styles.lines}>
+          {info.text.map((line, index) => (
+            <AppText key={index} style={styles.line}>
+              {line}
+            </AppText>
+          ))}
+        </ScrollView>
+        <Touch style={styles.button} onPress={update}>
+          <AppText style={styles.label}>更新</AppText>
+        </Touch>
+      </View>
+    </Dialog>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: width * 0.7, height: width * 0.9, backgroundColor: 'transparent' },
+  content: { flex: 1, padding: 20 },
+  title: { fontSize: 20, fontWeight: 'bold', color: '#222222' },
+  version: { marginTop: 4, fontSize: 14, color: '#666666' },
+  subtitle: { marginTop: 12, fontSize: 14, fontWeight: '500', color: '#333333' },
+  lines: { flex: 1, marginTop: 6 },
+  line: { fontSize: 13, lineHeight: 21, color: '#666666', paddingHorizontal: 8 },
+  button: {
+    height: 40,
+    marginTop: 12,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#EE7849',
+  },
+  label: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+});

@@ -1,0 +1,52 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../api/hosts';
+import { UpdateUrl } from '../../api/mixedPaths';
+import { __IOS__, __VERSION__Name } from '../../env/device';
+import { settings } from '../../env/settings';
+import { isOk } from '../../request/reply';
+import type { ScreenContext } from '../../screen/screenContext';
+import { asList, asNumber, asText, type Json } from '../../util/read';
+import { openStore } from '../../../platform/openUrl/openUrl';
+
+export type AppVersionInfo = {
+  version: number;
+  required: boolean;
+  disVersion: string;
+  text: string[];
+  link: string;
+};
+
+function readVersion(reply: Json): AppVersionInfo {
+  const link = __IOS__ ? asText(reply.ios) || settings.storeLinkIos : asText(reply.android) || settings.storeLinkAndroid;
+  return {
+    version: asNumber(reply.version),
+    required: asNumber(reply.isUpdate, 1) !== 0,
+    disVersion: asText(reply.disVersion, 'V.1.0.0'),
+    text: asList(reply.text).map((line) => asText(line)),
+    link,
+  };
+}
+
+/** Offers a newer version of the app, and insists when it is required. */
+export class VersionModel {
+  info: AppVersionInfo | undefined = undefined;
+  visible = false;
+
+  constructor(private readonly api: ScreenContext['api']) {
+    makeAutoObservable<this, 'api'>(this, { api: false, info: observableRef }, { autoBind: true });
+  }
+
+  async check(): Promise<void> {
+    const outcome = await this.api.get(LunvikShopBaseUrl + UpdateUrl);
+    if (!isOk(outcome)) return;
+    this.info = readVersion(outcome.reply);
+    this.visible = this.info.version > __VERSION__Name;
+  }
+
+  update(): void {
+    if (!this.info) return;
+    if (!this.info.required) this.visible = false;
+    void openStore(this.info.link);
+  }
+}

@@ -1,0 +1,16 @@
+import { makeAutoObservable } from 'mobx';
+
+/** How much of a download is there, from 0 to 1. */
+export class HotUpdateProgress {
+  constructor(public progress = 0) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get percent(): number {
+    return Math.round(this.progress * 100);
+  }
+
+  updateProgress(fraction: number): void {
+    this.progress = Math.min(Math.max(fraction, 0), 1);
+  }
+}

@@ -1,0 +1,2 @@
+/** A browser shows no picture of its own. */
+export const launchScreen = { keep: () => undefined, hide: () => undefined };

@@ -1,0 +1,16 @@
+import type { Fix } from './types';
+
+const cityCentre: Fix = { latitude: 39.9042, longitude: 116.4074, city: '北京市', address: '北京市东城区' };
+
+/** The browser is not asked for its place at start; without a standing permission it is in the city's centre. */
+export async function locate(): Promise<Fix | undefined> {
+  const permission = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
+  if (permission?.state !== 'granted') return cityCentre;
+  return new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      () => resolve(cityCentre),
+      { timeout: 10_000 },
+    );
+  });
+}

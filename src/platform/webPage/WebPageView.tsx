@@ -1,0 +1,25 @@
+import { WebView } from 'react-native-webview';
+
+import { openExternal } from '../openUrl/openUrl';
+import { isWebAddress } from '../openUrl/addresses';
+
+type Props = { url: string; onLoadEnd: () => void };
+
+/** A page from outside: it reads no files of the phone, and only known apps open from it. */
+export function WebPageView({ url, onLoadEnd }: Props) {
+  return (
+    <WebView
+      source={{ uri: url }}
+      style={{ flex: 1 }}
+      originWhitelist={['*']}
+      allowFileAccess={false}
+      setSupportMultipleWindows={false}
+      onLoadEnd={onLoadEnd}
+      onShouldStartLoadWithRequest={({ url: next }) => {
+        if (isWebAddress(next) || next === 'about:blank') return true;
+        void openExternal(next);
+        return false;
+      }}
+    />
+  );
+}
