@@ -4,3 +4,5 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+// Its classes extend native ones, which a test has not.
+jest.mock('expo-media-library', () => ({ Asset: { create: async () => ({}) } }));

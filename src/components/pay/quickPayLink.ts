@@ -17,7 +17,7 @@ const fields = [
 ];
 
 /** A text that was cut inside a character would not encode at all. */
-const escaped = (text: string) => encodeURI(text.replace(/\p{Surrogate}/gu, ''));
+const escaped = (text: string) => encodeURI(text.replace(/[\ud800-\udfff]/gu, ''));
 
 /**
  * The bank's quick-pay page. It checks the signature over the raw values, so all but the two texts go

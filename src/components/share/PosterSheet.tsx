@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { ShareScene } from '../../platform/wechat/types';
+import { Picture } from '../base/Picture';
+import { width } from '../kit/sizes';
+import { BottomSheet } from '../overlay/Sheet';
+import { SharePanel } from './ShareSheet';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  poster: string | undefined;
+  onShare: (scene: ShareScene) => void;
+  /** Adds "保存图片" beside the two WeChat targets. */
+  onSave?: () => void;
+};
+
+/** A poster over the whole screen, with where to share it below. */
+export function PosterSheet({ visible, onClose, poster, onShare, onSave }: Props) {
+  const targets = [
+    { text: '微信好友', icon: 'chat' as const, onPress: () => onShare('session') },
+    { text: '朋友圈', icon: 'moments' as const, onPress: () => onShare('timeline') },
+    ...(onSave ? [{ text: '保存图片', icon: 'save' as const, onPress: onSave }] : []),
+  ];
+  return (
+    <BottomSheet visible={visible} onClose={onClose} style={styles.sheet}>
+      <Pressable accessible={false} style={styles.room} onPress={onClose}>
+        <Picture source={poster} contentFit="contain" style={styles.poster} accessibilityLabel="分享海报" />
+      </Pressable>
+      <SharePanel targets={targets} onClose={onClose} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, alignSelf: 'stretch', backgroundColor: 'transparent', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  poster: { width: width * 0.856, height: width * 1.12 },
+});

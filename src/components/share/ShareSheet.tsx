@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import { BottomSheet } from '../overlay/Sheet';
+import { ShareTarget, type ShareIcon } from './ShareTarget';
+
+export type ShareTargetRow = { text: string; icon: ShareIcon; onPress: () => void };
+type PanelProps = { targets: readonly ShareTargetRow[]; onClose: () => void };
+
+/** Where to share to. Each target closes the sheet before it acts. */
+export function ShareSheet({ visible, ...panel }: PanelProps & { visible: boolean }) {
+  return (
+    <BottomSheet visible={visible} onClose={panel.onClose}>
+      <SharePanel {...panel} />
+    </BottomSheet>
+  );
+}
+
+export function SharePanel({ targets, onClose }: PanelProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom }]}>
+      <View style={styles.targets}>
+        {targets.map(({ text, icon, onPress }) => (
+          <ShareTarget
+            key={text}
+            text={text}
+            icon={icon}
+            onPress={() => {
+              onClose();
+              onPress();
+            }}
+          />
+        ))}
+      </View>
+      <Touch style={styles.cancel} onPress={onClose}>
+        <AppText style={styles.cancelText}>取消</AppText>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#FFFFFF' },
+  targets: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 24 },
+  cancel: { height: 50, alignItems: 'center', justifyContent: 'center', borderTopWidth: 6, borderColor: '#F4F4F6' },
+  cancelText: { fontSize: 16, color: '#333333' },
+});
