@@ -2,6 +2,7 @@ import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { memberEndpoints } from './members/endpoints';
 import type { Operator } from './operator';
+import { mallOrderEndpoints } from './orders/endpoints';
 import { payEndpoints } from './pay/endpoints';
 import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
@@ -16,4 +17,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   startUpEndpoints,
   memberEndpoints,
   mallEndpoints,
+  mallOrderEndpoints,
 ];

@@ -18,7 +18,7 @@ export interface Address {
   isDefault: 0 | 1;
 }
 
-const home: Address = {
+export const homeAddress: Address = {
   proviceName: '浙江省',
   proviceId: 330000,
   cityName: '杭州市',
@@ -35,7 +35,7 @@ const home: Address = {
 };
 
 const parents: Address = {
-  ...home,
+  ...homeAddress,
   proviceName: '新疆维吾尔自治区',
   proviceId: 650000,
   cityName: '乌鲁木齐市',
@@ -53,8 +53,8 @@ const parents: Address = {
 const books = slice(
   () =>
     new Map<number, Address[]>([
-      [10_001, [{ ...home }, { ...parents }]],
-      [10_002, [{ ...home, receiverName: '周远', mobile: '13800000002', addressId: 503 }]],
+      [10_001, [{ ...homeAddress }, { ...parents }]],
+      [10_002, [{ ...homeAddress, receiverName: '周远', mobile: '13800000002', addressId: 503 }]],
     ]),
 );
 

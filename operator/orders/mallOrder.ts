@@ -1,0 +1,77 @@
+import { Refusal } from '../kernel/replies';
+import { slice, type State } from '../kernel/state';
+import { catalogue } from '../mall/catalogue';
+import type { Order, OrderKind } from '../pay/orders';
+import type { Address } from './addresses';
+import { setUsed } from './coupons';
+
+export interface OrderLine {
+  goodsId: number;
+  skuId: number;
+  name: string;
+  spec: string;
+  picture: string;
+  supplier: string;
+  channelId: number;
+  /** Of one piece, in yuan. */
+  price: number;
+  number: number;
+}
+
+export interface MallOrder {
+  /** As the order lists number them: 1 normal, 3 flash sale, 4 half-price sale, 6 with redeem codes. */
+  type: 1 | 3 | 4 | 6;
+  lines: OrderLine[];
+  address: Address;
+  /** Of the goods, in yuan. */
+  total: number;
+  freight: number;
+  coupon?: { id: number; amount: number };
+  payWay?: string;
+  /** When the parcel leaves; not known before the payment. */
+  shipsAt?: number;
+  received?: boolean;
+}
+
+/** One neutral state; every endpoint numbers it in its own way. */
+export type Phase = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'cancelled';
+
+/** How long after its payment an order is shipped by itself, in milliseconds. */
+export const shipping = slice(() => ({ delay: 10_000 }));
+
+export const mallOrder: OrderKind<MallOrder> = {
+  name: 'mall',
+  paid(order, state) {
+    order.detail.shipsAt = state.clock.now() + state.get(shipping).delay;
+  },
+};
+
+export function phaseOf(order: Order<MallOrder>, state: State): Phase {
+  const { received, shipsAt = Infinity } = order.detail;
+  if (order.closed) return 'cancelled';
+  if (!order.paid) return 'unpaid';
+  if (received) return 'completed';
+  return shipsAt <= state.clock.now() ? 'shipped' : 'paid';
+}
+
+function need(order: Order<MallOrder>, state: State, phase: Phase, message: string): void {
+  if (phaseOf(order, state) !== phase) throw new Refusal(message);
+}
+
+export function ship(order: Order<MallOrder>, state: State): void {
+  need(order, state, 'paid', '订单不在待发货状态');
+  order.detail.shipsAt = state.clock.now();
+}
+
+export function confirmReceipt(order: Order<MallOrder>, state: State): void {
+  need(order, state, 'shipped', '订单不在待收货状态');
+  order.detail.received = true;
+}
+
+/** Stock and coupon go back. */
+export function cancel(order: Order<MallOrder>, state: State): void {
+  need(order, state, 'unpaid', '只能取消未付款的订单');
+  order.closed = true;
+  for (const line of order.detail.lines) state.get(catalogue).findSku(line.skuId)!.sku.stock += line.number;
+  if (order.detail.coupon) setUsed(state, order.detail.coupon.id, false);
+}
