@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, Animated, PanResponder, StyleSheet, View } from 'react-native';
 
 import type { PullAreaProps } from './PullArea';
-import { swallowClick } from './swallowClick';
+import { swallowClick } from '../../platform/pointer/swallowClick';
 
 const restingAt = 52;
 const longestPull = 110;
@@ -42,11 +42,13 @@ export function PullArea({ children, refreshing = false, onRefresh, atTop }: Pul
     });
   }, [offset, settle]);
 
+  // Lists without a background of their own would show it at rest.
+  const opacity = offset.interpolate({ inputRange: [0, restingAt], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={styles.area} {...pan.panHandlers}>
-      <View style={styles.spinner} pointerEvents="none">
+      <Animated.View style={[styles.spinner, { opacity }]} pointerEvents="none">
         <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color="#999999" />
-      </View>
+      </Animated.View>
       <Animated.View style={[styles.content, { transform: [{ translateY: offset }] }]}>{children}</Animated.View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Platform } from 'react-native';
 
-import { swallowClick } from '../base/swallowClick';
+import { swallowClick } from '../../platform/pointer/swallowClick';
 
 type Options = {
   count: number;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useNavigator } from '../../core/screen/contexts';
+import { every } from '../../core/screen/viewTimers';
 import { itemAt, usePager } from '../pager/usePager';
 
 type Props<Item> = {
@@ -59,8 +60,7 @@ export function Carousel<Item>({
   });
   useEffect(() => {
     if (!autoplay || held || count < 2) return;
-    const timer = setInterval(() => next.current(), autoplay);
-    return () => clearInterval(timer);
+    return every(autoplay, () => next.current());
   }, [autoplay, held, count, position]);
 
   const told = useRef(current);

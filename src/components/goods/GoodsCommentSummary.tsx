@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useNavigator } from '../../core/screen/contexts';
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { colors } from '../kit/colors';
+import { pictures } from '../kit/pictures';
+import { fitPx } from '../kit/sizes';
+
+type Props = {
+  /** The product's id. */
+  id: string | number;
+  num?: number;
+  /** The share of good comments, as the server words it. */
+  goodRate?: string | number;
+};
+
+/** The heading of a product's comments. */
+export function GoodsCommentSummary({ id, num = 0, goodRate = 0 }: Props) {
+  const navigator = useNavigator();
+  return (
+    <View style={styles.summary}>
+      <View style={styles.heading}>
+        <Picture source={pictures.titleRed} style={styles.bar} />
+        <AppText style={styles.title}>{` ${num === 0 ? ' 暂无' : ' 商品'}评价(${num})`}</AppText>
+        <AppText style={styles.rate}>{`好评度 ${goodRate}`}</AppText>
+      </View>
+      {num > 2 ? (
+        <Touch style={styles.all} onPress={() => navigator.push('CommentListPage', { id })}>
+          <AppText style={styles.allText}>查看全部评价</AppText>
+        </Touch>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { padding: fitPx(24), backgroundColor: colors.white },
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  bar: { width: 3, height: 14 },
+  title: { flex: 1, fontSize: 15, fontWeight: '600', color: colors.text33 },
+  rate: { fontSize: 13, color: colors.text99 },
+  all: {
+    alignSelf: 'center',
+    marginTop: fitPx(24),
+    paddingHorizontal: 20,
+    height: 30,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: colors.backgroundFF6032,
+    justifyContent: 'center',
+  },
+  allText: { fontSize: 13, color: colors.backgroundFF6032 },
+});

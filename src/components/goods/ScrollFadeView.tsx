@@ -1,0 +1,30 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+export type ScrollFadeHandle = { updateScrollY: (offset: number) => void };
+
+type Props = {
+  startLocation: number;
+  endLocation: number;
+  /** Fades out instead of in. */
+  reversal?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<ScrollFadeHandle>;
+};
+
+export function opacityAt(offset: number, start: number, end: number): number {
+  if (offset > end) return 1;
+  return end > start ? Math.max((offset - start) / (end - start), 0) : 0;
+}
+
+/** Fades as its page scrolls from one offset to another; the page calls `updateScrollY`. */
+export function ScrollFadeView({ startLocation, endLocation, reversal = false, style, children, ref }: Props) {
+  const [opacity, setOpacity] = useState(0);
+  useImperativeHandle(
+    ref,
+    () => ({ updateScrollY: (offset: number) => setOpacity(opacityAt(offset, startLocation, endLocation)) }),
+    [startLocation, endLocation],
+  );
+  return <View style={[style, { opacity: reversal ? 1 - opacity : opacity }]}>{children}</View>;
+}
