@@ -33,9 +33,18 @@ const tile = (seed: string, text: string, jump: object) => ({
 });
 
 const tiles = [
-  tile('sneaker-tile', '热销爆款|人气榜单', { redirectType: 10, id: 1, name: '热销爆款' }),
-  tile('lipstick-tile', '半价专区|第二件半价', { redirectType: 33, id: 1, name: '半价专区' }),
-  tile('riceCooker-tile', '会员专享|开卡更优惠', { redirectType: 26, name: '会员专享' }),
+  tile('sneaker-2', '热销爆款|人气榜单', { redirectType: 10, id: 1, name: '热销爆款' }),
+  tile('lipstick-1', '半价专区|第二件半价', { redirectType: 33, id: 1, name: '半价专区' }),
+  tile('riceCooker-6', '会员专享|开卡更优惠', { redirectType: 26, name: '会员专享' }),
+  tile('bear-5', '超值拼团|和好友一起省', { redirectType: 34 }),
+  tile('cake-6', '积分兑换|好礼不花钱', { redirectType: 37 }),
+  // Two goods share the last tile; its parts show the middle of their pictures.
+  ['perfume-4', 'watch-4'].map((seed, index) => ({
+    url: `/pictures/tile/${seed}.svg`,
+    redirectType: 3,
+    id: [1021, 1141][index],
+    skuId: [102101, 114101][index],
+  })),
 ];
 
 /** The parts of the home page that an editor chooses. */

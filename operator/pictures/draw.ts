@@ -6,6 +6,7 @@ import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
 import { cardPicture, iconPicture, rightPicture } from './icon';
 import type { Size } from './shapes';
+import { tilePicture } from './tile';
 import { tourPicture } from './tour';
 
 export interface PictureOptions {
@@ -30,6 +31,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return hotelPicture(seed, wanted);
     case 'tour':
       return tourPicture(seed, wanted);
+    case 'tile':
+      return tilePicture(seed, safeText);
     case 'avatar':
       return avatarPicture(seed);
     case 'icon':

@@ -1,0 +1,19 @@
+import { product } from './goods/goods';
+import { palettes, pick } from './palette';
+import { circle, group, paint, picture, rect, words } from './shapes';
+
+/** An activity of the mall home, "headline|line below". Its upper and lower edge may be cut off. */
+export function tilePicture(seed: string, text: string): string {
+  const colors = pick(palettes.slice(0, 6) as typeof palettes, `${seed} colour`);
+  const [headline = '', below = ''] = text.split('|');
+  return picture(
+    460,
+    598,
+    colors,
+    rect(0, 0, 460, 598, paint.ground) +
+      words(40, 124, headline, 54, colors.dark) +
+      words(40, 172, below, 30, colors.dark, 'opacity=".7"') +
+      circle(250, 400, 160, '#fff', 'opacity=".6"') +
+      group(product(seed), 'translate(64 206) scale(.93)'),
+  );
+}
