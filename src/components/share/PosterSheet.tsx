@@ -23,7 +23,7 @@ export function PosterSheet({ visible, onClose, poster, onShare, onSave }: Props
     ...(onSave ? [{ text: '保存图片', icon: 'save' as const, onPress: onSave }] : []),
   ];
   return (
-    <BottomSheet visible={visible} onClose={onClose} style={styles.sheet}>
+    <BottomSheet visible={visible} onClose={onClose} style={styles.sheet} dim={0.7}>
       <Pressable accessible={false} style={styles.room} onPress={onClose}>
         <Picture source={poster} contentFit="contain" style={styles.poster} accessibilityLabel="分享海报" />
       </Pressable>

@@ -48,7 +48,7 @@ export const SharePosterModal = observer(function SharePosterModal({
       <Touch style={style} accessibilityLabel="分享" onPress={() => void share.open(getShareMiniData)}>
         {children}
       </Touch>
-      <Dialog visible={share.isShowShareDialog} onClose={share.close} style={frame}>
+      <Dialog visible={share.isShowShareDialog} onClose={share.close} style={frame} dim={0.7}>
         <ShareCarousel
           pictures={shareModalData}
           onDrag={() => onSnapToItem?.(2)}

@@ -1,0 +1,22 @@
+import { GetShareUrlUrl } from '../../src/core/api/mainPaths';
+import { GetHotelPosterUrl, ShareHotelUrl } from '../../src/core/api/mainRootPaths';
+import { getCommonSharePosterUrl } from '../../src/core/api/shopPaths';
+import { ShareLineLimitImageUrl } from '../../src/core/api/tourPaths';
+import { at } from '../kernel/addresses';
+import { ok } from '../kernel/replies';
+import type { Operator } from '../operator';
+
+const poster = 'size=558x897';
+
+/** The pictures that members share. */
+export function shareEndpoints(op: Operator): void {
+  op.on('GET', at.shop + getCommonSharePosterUrl, (call) =>
+    ok({ img: `/pictures/banner/list-${call.number('shareType')}.svg?text=好物推荐|扫码一起逛&${poster}` }),
+  );
+  op.on('POST', at.mainRoot + ShareHotelUrl, (call) => ok({ img: `/pictures/hotel/${call.number('id')}.svg?size=500x400` }));
+  op.on('GET', at.mainRoot + GetHotelPosterUrl, (call) =>
+    ok({ img: `/pictures/hotel/${call.number('hotelId')}.svg?${poster}` }),
+  );
+  op.on('GET', at.tour + ShareLineLimitImageUrl, (call) => ok({ img: `/pictures/tour/${Number(call.segments[0])}.svg?${poster}` }));
+  op.onMember('POST', at.main + GetShareUrlUrl, (call) => ok({ url: `${call.origin}/web/register?reCode=${call.member.reCode}` }));
+}
