@@ -6,6 +6,7 @@ import { mallOrderEndpoints } from './orders/endpoints';
 import { payEndpoints } from './pay/endpoints';
 import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
+import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
@@ -14,6 +15,7 @@ export const subsystems: ((op: Operator) => void)[] = [
   payEndpoints,
   pictureEndpoints,
   regionEndpoints,
+  shareEndpoints,
   startUpEndpoints,
   memberEndpoints,
   mallEndpoints,
