@@ -1,5 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 
+/** Apps that the app hands over to: payment, sharing, navigation. */
+const otherApps = ['weixin', 'alipays', 'androidamap', 'iosamap', 'baidumap', 'qqmap'];
+
 /** What a generated phone project is made from. */
 const config: ExpoConfig = {
   name: 'Quilo',
@@ -9,20 +12,28 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/resource/app/icon.png',
+  plugins: [
+    ['expo-splash-screen', { image: './src/resource/app/splash.png', imageWidth: 200, backgroundColor: '#EE7849' }],
+    ['./plugins/rootName.ts', 'newBrantis'],
+    ['./plugins/queriedApps.ts', otherApps],
+  ],
   android: {
     package: 'com.quilo.app',
     adaptiveIcon: { foregroundImage: './src/resource/app/adaptive-foreground.png', backgroundColor: '#EE7849' },
-    permissions: [
-      'ACCESS_FINE_LOCATION',
-      'ACCESS_COARSE_LOCATION',
-      'CAMERA',
-      'CALL_PHONE',
+    allowBackup: false,
+    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA'],
+    // Asked for by modules, for things the app does not do.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
   ios: {
     bundleIdentifier: 'com.quilo.app',
     infoPlist: {
-      LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'alipay', 'alipays', 'iosamap', 'baidumap', 'qqmap'],
+      LSApplicationQueriesSchemes: [...otherApps, 'weixinULAPI'],
       NSLocationWhenInUseUsageDescription: '用于推荐您附近的酒店、线路和加油站',
       NSCameraUsageDescription: '用于拍摄头像和证件照片',
       NSPhotoLibraryUsageDescription: '用于选择图片',

@@ -1,5 +1,8 @@
+import { accountEndpoints } from './account/endpoints';
+import { cardEndpoints } from './card/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
+import { mapEndpoints } from './map/endpoints';
 import { memberEndpoints } from './members/endpoints';
 import type { Operator } from './operator';
 import { mallOrderEndpoints } from './orders/endpoints';
@@ -17,7 +20,10 @@ export const subsystems: ((op: Operator) => void)[] = [
   regionEndpoints,
   shareEndpoints,
   startUpEndpoints,
+  mapEndpoints,
   memberEndpoints,
   mallEndpoints,
   mallOrderEndpoints,
+  accountEndpoints,
+  cardEndpoints,
 ];

@@ -23,9 +23,9 @@ export const settings = {
   sisterMiniProgramId: process.env.EXPO_PUBLIC_SISTER_MINI_PROGRAM_ID ?? 'wx-mini-sisters',
   quiloMiniProgramId: process.env.EXPO_PUBLIC_QUILO_MINI_PROGRAM_ID ?? 'wx-mini-quilo',
   wechatOpenId: process.env.EXPO_PUBLIC_WECHAT_OPEN_ID ?? 'wx-open-quilo',
-  amapKeyIos: process.env.EXPO_PUBLIC_AMAP_KEY_IOS ?? '00000000000000000000000000000001',
-  amapKeyAndroid: process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID ?? '00000000000000000000000000000002',
   tencentMapKey: process.env.EXPO_PUBLIC_TENCENT_MAP_KEY ?? 'AAAAA-AAAAA-AAAAA-AAAAA-AAAAA-AAAAA',
+  /** Map pictures by the usual zoom, column and row. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? ownHost('web') + 'tiles/{z}/{x}/{y}.svg',
   storeLinkIos: process.env.EXPO_PUBLIC_STORE_LINK_IOS ?? ownHost('web') + 'download/ios',
   storeLinkAndroid: process.env.EXPO_PUBLIC_STORE_LINK_ANDROID ?? ownHost('web') + 'download/android',
 } as const;

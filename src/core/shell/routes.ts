@@ -1,4 +1,10 @@
+import { accountRoutes } from '../../account/routes';
+import { checkoutRoutes } from '../../checkout/routes';
 import { componentRoutes } from '../../components/routes';
+import { goodsRoutes } from '../../goods/routes';
+import { mallRoutes } from '../../mall/routes';
+import { memberRoutes } from '../../member/routes';
+import { ordersRoutes } from '../../orders/routes';
 import { pendingRoutes } from '../navigation/pendingRoutes';
 import { findScreen, type ScreenTable } from '../navigation/routeTable';
 import type { ScreenComponent } from '../screen/defineScreen';
@@ -10,6 +16,12 @@ const table: ScreenTable = {
   ...Object.fromEntries(pendingRoutes.map((id) => [id, () => PendingScreen])),
   ...shellRoutes,
   ...componentRoutes,
+  ...accountRoutes,
+  ...memberRoutes,
+  ...mallRoutes,
+  ...goodsRoutes,
+  ...checkoutRoutes,
+  ...ordersRoutes,
 };
 
 export function screenFor(id: string): ScreenComponent | undefined {

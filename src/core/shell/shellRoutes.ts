@@ -1,6 +1,7 @@
 import type { NoParams } from '../navigation/routeParams';
 import type { ScreenTable } from '../navigation/routeTable';
 import { MainPage } from './mainPage/MainPage';
+import { MapPage } from './map/MapPage';
 import { SplashScreen } from './splash/SplashScreen';
 import { TestPage } from './update/TestPage';
 import { WebPage } from './webPage/WebPage';
@@ -8,6 +9,7 @@ import { WebPage } from './webPage/WebPage';
 declare module '../navigation/routeParams' {
   interface RouteParams {
     mainPage: { personalCenterNum?: number };
+    map: NoParams;
     splash: NoParams;
     test: NoParams;
     WebPage: { url?: string; name?: string };
@@ -16,6 +18,7 @@ declare module '../navigation/routeParams' {
 
 export const shellRoutes = {
   mainPage: () => MainPage,
+  map: () => MapPage,
   splash: () => SplashScreen,
   test: () => TestPage,
   WebPage: () => WebPage,
