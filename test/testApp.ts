@@ -20,5 +20,12 @@ export function createTestApp({ device = memoryStore(), now, hasScreen = () => t
     services.stack.change([...services.stack.routes, route]);
     return createScreenContext(services, services.stack.navigatorFor(() => services.stack.top.key === route.key));
   }
-  return { ...services, operator, openScreen, routeIds: () => services.stack.routes.map((route) => route.id) };
+  /** Logged in as one of the stand-in's members, without asking for it. */
+  function logIn(mobile = '13800000001') {
+    const member = operator.state.members.byMobile(mobile)!;
+    const { id, ql_mid: qlMid, coins: coin } = member;
+    services.session.finishLogin({ id, qlMid, coin, token: operator.state.members.issueToken(member) });
+    return member;
+  }
+  return { ...services, logIn, operator, openScreen, routeIds: () => services.stack.routes.map((route) => route.id) };
 }

@@ -16,8 +16,6 @@ export const pendingRoutes = [
   'personalCenter',
   'setting',
   'aboutUs',
-  'myHelp',
-  'helpDetail',
   'memberInfo',
   'IdentificationConfirmPage',
   'changePhone',

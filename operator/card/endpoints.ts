@@ -1,0 +1,3 @@
+import type { Operator } from '../operator';
+
+export function cardEndpoints(_op: Operator): void {}

@@ -1,0 +1,3 @@
+import type { ScreenTable } from '../core/navigation/routeTable';
+
+export const ordersRoutes = {} satisfies ScreenTable;
