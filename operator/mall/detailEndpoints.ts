@@ -1,5 +1,5 @@
 import { SignStaticUrl } from '../../src/core/api/mainPaths';
-import { GetProductSkuDatailUrl, ShopPreferentialDetail } from '../../src/core/api/shopPaths';
+import { GetProductCommentListUrl, GetProductSkuDatailUrl, ShopPreferentialDetail } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
@@ -8,6 +8,7 @@ import { defaultAddress } from '../orders/addresses';
 import { freightText, hindrance } from './availability';
 import { cartOf } from './cart';
 import { catalogue, type Catalogue } from './catalogue';
+import { commentSummary } from './comments';
 import { description } from './description';
 import { flashPrice, flashSaleOf, slotTime } from './flash';
 import type { Goods, Sku } from './goods';
@@ -77,6 +78,7 @@ export function detailEndpoints(op: Operator): void {
         cartTotal: cartOf(state, call.number('uid')).length,
         goodVipPrice,
         goodPrice,
+        comment: commentSummary(goods),
       },
     });
   });
@@ -107,6 +109,12 @@ export function detailEndpoints(op: Operator): void {
         topCategoryName: all.categoryName(first),
       },
     });
+  });
+
+  op.on('POST', at.shop + GetProductCommentListUrl, (call, state) => {
+    const goods = state.get(catalogue).find(call.number('product_id'));
+    if (!goods) throw new Refusal('商品不存在');
+    return ok({ data: commentSummary(goods, (rows) => call.page(rows)) });
   });
 
   op.on('POST', `${at.main + SignStaticUrl}/`, (call, state) => {
