@@ -31,8 +31,8 @@ export function TaggedGoodsCell({ width, data }: { width: number; data: TaggedGo
   const { tag = [], deduc = 0, shareMoney = 0 } = data;
   const open = () =>
     navigator.push('NewGoodsDetail', {
-      id: data.goodId ?? data.goodsId,
-      skuId: data.productSkuId ?? data.skuId,
+      id: data.goodId || data.goodsId,
+      skuId: data.productSkuId || data.skuId,
     });
   return (
     <Touch activeOpacity={0.9} style={[styles.card, { width }]} onPress={open}>

@@ -23,9 +23,9 @@ export type PagedRows<Row> = {
   loadMore(): unknown;
 };
 
-type Props<Row> = Pick<
+export type PagedListProps<Row> = Pick<
   ListProps<Row>,
-  'style' | 'contentContainerStyle' | 'onScroll' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'
+  'style' | 'contentContainerStyle' | 'columnWrapperStyle' | 'onScroll' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'
 > & {
   pager: PagedRows<Row>;
   /** A row that reads observables is a component wrapped in `observer`. */
@@ -48,8 +48,9 @@ function PagedListView<Row>({
   empty = <NoDataView />,
   onNoMore,
   contentContainerStyle,
+  columnWrapperStyle,
   ...list
-}: Props<Row>) {
+}: PagedListProps<Row>) {
   const { rows, state, refreshing, loadingMore, moreFailed, hasMore, options } = pager;
   // A refresh that the screen starts by itself shows no spinner.
   const [pulled, setPulled] = useState(false);
@@ -68,7 +69,7 @@ function PagedListView<Row>({
       renderItem={({ item, index }) => cell(item, index)}
       keyExtractor={(row, index) => String(options?.keyOf?.(row) ?? index)}
       columns={columns}
-      columnWrapperStyle={columns === 2 ? { gap } : undefined}
+      columnWrapperStyle={columns === 2 ? [{ gap }, columnWrapperStyle] : undefined}
       contentContainerStyle={[styles.content, { rowGap: gap }, contentContainerStyle]}
       ListHeaderComponent={header}
       ListEmptyComponent={
