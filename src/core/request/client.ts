@@ -26,7 +26,9 @@ export const expiredReply = { code: 0, data: null, msg: '登陆过期' };
 
 export function withQuery(url: string, query?: Query): string {
   if (!query) return url;
-  const pairs = Object.entries(query).map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
   return url + (url.includes('?') ? '&' : '?') + pairs.join('&');
 }
 

@@ -1,3 +1,4 @@
+import { VQLog } from '../env/debugLog';
 import type { Json } from '../util/read';
 import type { AuthKind } from './authorization';
 import type { Query, RequestSpec } from './client';
@@ -10,6 +11,12 @@ type Id = string | number;
  * back only with a reply. New code awaits `api` instead, which always settles.
  */
 export function createHttpClient(request: (spec: RequestSpec) => Promise<Outcome>) {
+  /** A callback that throws is a fault of the caller, not of the request: nothing is sent or shown again. */
+  function hand(spec: RequestSpec, callback: (outcome: Outcome) => void): void {
+    request(spec)
+      .then(callback)
+      .catch((error) => VQLog('callback failed', error));
+  }
   return {
     get(
       url: string,
@@ -21,7 +28,7 @@ export function createHttpClient(request: (spec: RequestSpec) => Promise<Outcome
       memberId?: Id,
       leaderId?: Id,
     ): void {
-      void request({ method: 'GET', url, query: params ?? undefined, kind, key, memberId, leaderId }).then((outcome) =>
+      hand({ method: 'GET', url, query: params ?? undefined, kind, key, memberId, leaderId }, (outcome) =>
         callback(outcome.reply),
       );
     },
@@ -34,7 +41,7 @@ export function createHttpClient(request: (spec: RequestSpec) => Promise<Outcome
       memberId?: Id,
       leaderId?: Id,
     ): void {
-      void request({ method: 'POST', url, body, kind, key, memberId, leaderId }).then((outcome) => {
+      hand({ method: 'POST', url, body, kind, key, memberId, leaderId }, (outcome) => {
         if (outcome.reply) callback(outcome.reply);
       });
     },

@@ -30,17 +30,22 @@ export class AppStore {
   netErrorVisible = false;
   isLoaded = false;
   parentId: Id = 0;
+  /** Outlives a logout: who logs in next may be the same member again. */
+  private lastMember: Id = '';
 
   constructor(
     private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void },
   ) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeAutoObservable<this, 'needs' | 'lastMember'>(this, { needs: false, lastMember: false }, { autoBind: true });
   }
 
   updateLoginStatus(isLogin: boolean, id: Id = '', token = '', coin?: Id, qlMid?: Id): void {
     const changed = !this.isLoaded || isLogin !== this.isLogin;
-    const lastMember = this.id;
-    if (isLogin && String(lastMember) !== String(id)) this.forgetMember();
+    const formerId = this.id;
+    if (isLogin) {
+      if (String(this.lastMember) !== String(id)) this.forgetMember();
+      this.lastMember = id;
+    }
     this.isLoaded = true;
     this.isLogin = isLogin;
     this.id = id;
@@ -52,7 +57,7 @@ export class AppStore {
       this.memberState = 0;
       this.reCode = 0;
     }
-    if (lastMember !== '' && String(lastMember) !== String(id)) this.needs.onMemberChange();
+    if (formerId !== '' && String(formerId) !== String(id)) this.needs.onMemberChange();
 
     if (changed) {
       this.needs.events.emit(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, isLogin);
@@ -90,7 +95,7 @@ export class AppStore {
     const known = await storage.getString('ids').catch(() => undefined);
     if (withoutCard && known === id) return;
     const saved = await storage.saveString('ids', id).catch(() => false);
-    if (withoutCard && saved) events.emit(Event.DEVICE_EVENT_USER_FIRST_LOGIN);
+    if (withoutCard && saved && asText(this.id) === id) events.emit(Event.DEVICE_EVENT_USER_FIRST_LOGIN);
   }
 
   async getUnreadMessage(): Promise<void> {

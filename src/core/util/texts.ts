@@ -20,7 +20,7 @@ export function randomNum(...range: number[]): number {
 
 /** Cuts an address before its (n + 1)th slash; with too few slashes the search begins again in front. */
 export function findPreUrlAndSufUrl(url: string, n: number): { preUrl: string; sufUrl: string } {
-  const slashes = [...url].flatMap((char, index) => (char === '/' ? [index] : []));
+  const slashes = [...url.matchAll(/\//g)].map(({ index }) => index);
   if (slashes.length === 0) return { preUrl: url, sufUrl: '' };
   const cut = slashes[n % slashes.length]!;
   return { preUrl: url.slice(0, cut), sufUrl: url.slice(cut) };

@@ -1,0 +1,134 @@
+import { createTestApp } from '../../../test/testApp';
+import { BaseLeaderUrl, BaseUrl, LunvikShopBaseUrl } from '../api/hosts';
+import { getProvinceUrl } from '../api/mainPaths';
+import { settings } from '../env/settings';
+import { md5 } from '../util/md5';
+import { AuthKind, type Credentials } from './authorization';
+import { createRequest, type ClientNeeds } from './client';
+import { createHttpClient } from './httpClient';
+import { Interactions } from './interactions';
+import { isOk, messageOf } from './reply';
+
+const time = '1700000000000';
+
+/** A client whose requests are written down, and answered with one reply. */
+function client(answer: () => Promise<Response> = async () => new Response('{"code":200}'), needs: Partial<ClientNeeds> = {}) {
+  const sent: { url: string; method?: string; body?: unknown; headers: Record<string, string> }[] = [];
+  const onNetworkError = jest.fn();
+  const onExpired = jest.fn();
+  const request = createRequest({
+    fetch: (async (url: string, init: RequestInit) => {
+      sent.push({ ...init, url, headers: init.headers as Record<string, string> });
+      return answer();
+    }) as typeof fetch,
+    now: () => Number(time) + 987,
+    idle: () => Promise.resolve(),
+    onExpired,
+    onNetworkError,
+    ...needs,
+  });
+  return { request, http: createHttpClient(request), sent, onNetworkError, onExpired };
+}
+
+const settled = async () => {
+  for (let i = 0; i < 20; i++) await Promise.resolve();
+};
+
+test.each<[string, Credentials, string]>([
+  ['the system', { kind: AuthKind.system }, `Sys 2001.${time}.${md5(`2001.${time}.${settings.signingKey}`)}`],
+  ['a member', { kind: AuthKind.member, key: 'token', memberId: 7 }, `Bearer 7.${time}.token`],
+  ['a member without a token', { kind: AuthKind.member, key: '', memberId: '' }, `Bearer .${time}.`],
+  ['a leader', { kind: AuthKind.leader, key: 'token', memberId: 7, leaderId: 3 }, `Leader 3.7.${time}.token`],
+])('the header of %s', async (_, credentials, expected) => {
+  const { request, sent } = client();
+  await request({ method: 'GET', url: BaseLeaderUrl + 'x', ...credentials });
+  expect(sent[0]!.headers).toEqual({ 'Content-Type': 'application/json', Authorization: expected });
+});
+
+test.each([
+  ['another host', 'https://example.com/main/app/x'],
+  ['a host that begins like ours', settings.mainRoot.replace(/\/main\/$/, '.example.com/main/')],
+  ['an address that names ours as a user', `https://${new URL(settings.mainRoot).host}@example.com/main/`],
+])('%s never sees a token', async (_, url) => {
+  const { request, sent } = client();
+  await request({ method: 'GET', url, kind: AuthKind.member, key: 'secret', memberId: 7 });
+  expect(JSON.stringify(sent)).not.toContain('secret');
+  expect(sent[0]!.headers.Authorization).toBeUndefined();
+});
+
+test.each([
+  ['x', {}, 'x?'],
+  ['x', undefined, 'x'],
+  ['x?a=1', { b: 2 }, 'x?a=1&b=2'],
+  ['x', { word: 'a&b=c d', missing: undefined, 类: true }, 'x?word=a%26b%3Dc%20d&%E7%B1%BB=true'],
+])('%s with %j is sent as %s', async (path, query, expected) => {
+  const { request, sent } = client();
+  await request({ method: 'GET', url: BaseUrl + path, query });
+  expect(sent[0]!.url).toBe(BaseUrl + expected);
+});
+
+const expired = { code: 0, data: null, msg: '登陆过期' };
+
+test.each([
+  ['no answer', () => Promise.reject(new TypeError('offline')), { kind: 'none', modal: 1, get: [undefined], post: [] }],
+  ['status 500', async () => new Response('{"code":200}', { status: 500 }), { kind: 'none', modal: 1, get: [undefined], post: [] }],
+  ['no JSON', async () => new Response('<html>'), { kind: 'none', modal: 0, get: [undefined], post: [] }],
+  ['JSON without a record', async () => new Response('null'), { kind: 'none', modal: 0, get: [undefined], post: [] }],
+  ['an expired login', async () => new Response('{"code":9999}'), { kind: 'expired', modal: 0, get: [expired], post: [expired] }],
+  ['a refusal', async () => new Response('{"code":400}'), { kind: 'reply', modal: 0, get: [{ code: 400 }], post: [{ code: 400 }] }],
+  ['success', async () => new Response('{"code":200}'), { kind: 'reply', modal: 0, get: [{ code: 200 }], post: [{ code: 200 }] }],
+])('%s settles every request once', async (_, answer, expected) => {
+  const { request, http, onNetworkError } = client(answer);
+  for (const method of ['GET', 'POST'] as const) {
+    await expect(request({ method, url: BaseUrl })).resolves.toMatchObject({ kind: expected.kind });
+  }
+  expect(onNetworkError).toHaveBeenCalledTimes(2 * expected.modal);
+
+  const get = jest.fn();
+  const post = jest.fn();
+  http.get(BaseUrl, {}, get);
+  http.post(BaseUrl, {}, post);
+  await settled();
+  expect(get.mock.calls.map(([reply]) => reply)).toEqual(expected.get);
+  expect(post.mock.calls.map(([reply]) => reply)).toEqual(expected.post);
+});
+
+test('a callback that throws is called once and raises no network error', async () => {
+  const { http, sent, onNetworkError } = client();
+  const callback = jest.fn(() => {
+    throw new Error('fault of a screen');
+  });
+  http.get(BaseUrl, {}, callback);
+  http.post(BaseUrl, {}, callback);
+  await settled();
+  expect(callback).toHaveBeenCalledTimes(2);
+  expect(sent).toHaveLength(2);
+  expect(onNetworkError).not.toHaveBeenCalled();
+});
+
+test('a request waits for a running transition, but not for an endless one', async () => {
+  jest.useFakeTimers();
+  const interactions = new Interactions();
+  const { request, sent } = client(undefined, { idle: () => interactions.idle() });
+  const end = interactions.begin();
+  void request({ method: 'GET', url: BaseUrl });
+  await settled();
+  expect(sent).toHaveLength(0);
+  end();
+  end();
+  await settled();
+  expect(sent).toHaveLength(1);
+
+  interactions.begin();
+  void request({ method: 'GET', url: BaseUrl });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent).toHaveLength(2);
+  jest.useRealTimers();
+});
+
+test('the servers accept what the app signs', async () => {
+  const app = createTestApp();
+  expect(isOk(await app.api.post(BaseUrl + getProvinceUrl))).toBe(true);
+  const member = await app.api.get(LunvikShopBaseUrl + 'user/userInfo', {}, { as: 'member' });
+  expect(messageOf(member)).toBe('登陆过期');
+});
