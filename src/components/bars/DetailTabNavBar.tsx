@@ -32,7 +32,7 @@ export function DetailTabNavBar({
             <Touch
               key={option}
               accessibilityRole="tab"
-              accessibilityState={{ selected }}
+              aria-selected={selected}
               hitSlop={10}
               onPress={() => onPressOption?.(option, index)}
             >

@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: red,
   },
-  text: { fontSize: 10, lineHeight: 14, fontWeight: '600', color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 16, fontWeight: '600', color: '#FFFFFF' },
 });

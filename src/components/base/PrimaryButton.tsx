@@ -30,7 +30,7 @@ export function PrimaryButton({
   return (
     <Touch
       accessibilityLabel={title}
-      accessibilityState={{ busy, disabled: disabled || busy }}
+      aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
       style={[

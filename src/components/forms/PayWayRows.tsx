@@ -18,7 +18,7 @@ export function PayWayRows<Key extends string | number>({ ways, selected, onSele
           key={key}
           accessibilityRole="radio"
           accessibilityLabel={name}
-          accessibilityState={{ checked: key === selected }}
+          aria-checked={key === selected}
           style={[styles.row, index > 0 ? styles.divided : null]}
           onPress={() => onSelect(key)}
         >

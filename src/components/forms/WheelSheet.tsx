@@ -15,6 +15,7 @@ type Props = {
   /** A column was turned; the columns after it start again at their first entry. */
   onChange?: (column: number, index: number) => void;
   onConfirm: (selected: number[]) => void;
+  confirmTitle?: string;
   onClose: () => void;
 };
 
@@ -27,7 +28,7 @@ export function WheelSheet({ visible, onClose, ...wheels }: Props) {
   );
 }
 
-function Wheels({ title, columns, selected = [], onChange, onConfirm, onClose }: Omit<Props, 'visible'>) {
+function Wheels({ title, columns, selected = [], onChange, onConfirm, confirmTitle = '确定', onClose }: Omit<Props, 'visible'>) {
   const { bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState(() => columns.map((_, column) => selected[column] ?? 0));
   const standing = columns.map((options, column) => Math.max(Math.min(picked[column] ?? 0, options.length - 1), 0));
@@ -39,7 +40,7 @@ function Wheels({ title, columns, selected = [], onChange, onConfirm, onClose }:
   };
   return (
     <View style={{ paddingBottom: bottom }}>
-      <CloseHeader title={title} onClose={onClose} confirm={{ title: '确定', onPress: () => onConfirm(standing) }} />
+      <CloseHeader title={title} onClose={onClose} confirm={{ title: confirmTitle, onPress: () => onConfirm(standing) }} />
       <View style={styles.wheels}>
         <View style={styles.middle} pointerEvents="none" />
         {columns.map((options, column) => (

@@ -1,7 +1,13 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, Platform } from 'react-native';
+import { Animated, PanResponder, Platform, type ViewStyle } from 'react-native';
 
 import { swallowClick } from '../../platform/pointer/swallowClick';
+
+/** Browsers would take a sideways finger for "back", and a dragging mouse for a selection. */
+export const pagerWindow: ViewStyle = {
+  overflow: 'hidden',
+  ...Platform.select({ web: { touchAction: 'pan-y', userSelect: 'none' }, default: {} }),
+};
 
 type Options = {
   count: number;

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { useNavigator } from '../../core/screen/contexts';
 import { every } from '../../core/screen/viewTimers';
-import { itemAt, usePager } from '../pager/usePager';
+import { itemAt, pagerWindow, usePager } from '../pager/usePager';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -17,6 +17,8 @@ type Props<Item> = {
   autoplay?: number;
   loop?: boolean;
   dots?: boolean;
+  /** False: it turns by itself only. */
+  swipe?: boolean;
   /** The item that has come to the middle. */
   onSnap?: (index: number) => void;
   /** How far the row has moved, in items, while it moves. */
@@ -35,6 +37,7 @@ export function Carousel<Item>({
   autoplay = 4000,
   loop = true,
   dots = true,
+  swipe = true,
   onSnap,
   onOffset,
   style,
@@ -81,7 +84,7 @@ export function Carousel<Item>({
   const drawn = endless ? near : near.filter((place) => place >= 0 && place < count);
 
   return (
-    <View style={[styles.window, { width, height }, style]} {...panHandlers}>
+    <View style={[pagerWindow, { width, height }, style]} {...(swipe ? panHandlers : {})}>
       <Animated.View style={{ marginLeft: (width - itemWidth) / 2, height, transform: [{ translateX: x }] }}>
         {drawn.map((place) => {
           const index = itemAt(place, count);
@@ -109,7 +112,6 @@ function Dots({ count, current }: { count: number; current: number }) {
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden', userSelect: 'none' },
   item: { position: 'absolute', top: 0 },
   dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },

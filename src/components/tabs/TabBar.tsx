@@ -54,7 +54,7 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
           <Touch
             key={index}
             accessibilityRole="tab"
-            accessibilityState={{ selected: active }}
+            aria-selected={active}
             activeOpacity={look.pressedOpacity}
             style={[styles.tab, { width }]}
             onPress={() => goToPage(index)}

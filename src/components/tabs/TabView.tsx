@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
-import { usePager } from '../pager/usePager';
+import { pagerWindow, usePager } from '../pager/usePager';
 
 export type TabBarGift = {
   activeTab: number;
@@ -53,7 +53,7 @@ export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChange
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  window: { flex: 1, overflow: 'hidden' },
+  window: { ...pagerWindow, flex: 1 },
   row: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width: gScreen.width },
 });
