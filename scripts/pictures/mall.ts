@@ -19,6 +19,7 @@ const backdrop: Picture = {
 
 export const mall: Pictures = {
   'imgs/mall/backdrop.png': backdrop,
+  'imgs/mall/onTheWay.png': scene('parcel', 141, 142),
   'imgs/mall/logo.png': { width: 35, height: 25, body: group(17.5, 13, 0.27, mark(ink.white, ink.orange)) },
   'imgs/mall/search.png': icon('search', 16, ink.grey),
   'imgs/mall/searchDark.png': icon('search', 20, ink.text),

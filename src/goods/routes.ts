@@ -1,3 +1,22 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
+import { NewGoodsDetailScreen } from './detail/NewGoodsDetailScreen';
 
-export const goodsRoutes = {} satisfies ScreenTable;
+type Id = string | number;
+
+declare module '../core/navigation/routeParams' {
+  interface RouteParams {
+    NewGoodsDetail: {
+      id?: Id;
+      skuId?: Id;
+      activityId?: Id;
+      /** What the opener knows of a flash sale, until the goods says it itself. */
+      goodsIsFlash?: boolean;
+      isBuy?: number;
+      comeFromFree?: boolean;
+    };
+  }
+}
+
+export const goodsRoutes = {
+  NewGoodsDetail: () => NewGoodsDetailScreen,
+} satisfies ScreenTable;

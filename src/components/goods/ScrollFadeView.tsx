@@ -26,5 +26,11 @@ export function ScrollFadeView({ startLocation, endLocation, reversal = false, s
     () => ({ updateScrollY: (offset: number) => setOpacity(opacityAt(offset, startLocation, endLocation)) }),
     [startLocation, endLocation],
   );
-  return <View style={[style, { opacity: reversal ? 1 - opacity : opacity }]}>{children}</View>;
+  const shown = reversal ? 1 - opacity : opacity;
+  // The fainter of two views that lie upon each other must not take the taps.
+  return (
+    <View aria-hidden={shown < 0.5} style={[style, { opacity: shown, pointerEvents: shown < 0.5 ? 'none' : 'box-none' }]}>
+      {children}
+    </View>
+  );
 }

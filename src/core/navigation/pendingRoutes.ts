@@ -70,7 +70,6 @@ export const pendingRoutes = [
   'MemberGoodsOrderList',
   'MemberGoodsOrderDetail',
   // mall
-  'ShopHomePage',
   'ShopSearchResultList',
   'shoppingCart',
   'featured',
@@ -86,7 +85,6 @@ export const pendingRoutes = [
   'RageGoodsPage',
   'JingDongGoldPage',
   'ShopListPage',
-  'tempVeskShop',
   'MyCollect',
   'ShopCollectPage',
   'NokraPage',

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
+import { CountdownTimer } from '../../components/time/CountdownTimer';
+import type { GoodsDetailModel } from './goodsDetailModel';
+
+/** The price of the chosen sku; labels alone until it is known. */
+export const PriceBlock = observer(function PriceBlock({ model }: { model: GoodsDetailModel }) {
+  const { record } = model.sku;
+  if (model.goodsIsFlash) return <FlashPrice model={model} />;
+  return (
+    <View style={styles.plain}>
+      <AppText style={[styles.sign, styles.red]}>
+        {'¥ '}
+        <AppText style={styles.amount}>{record?.vipPrice}</AppText>
+      </AppText>
+      <AppText style={styles.struck}>{`¥${record?.nowPrice ?? ''}`}</AppText>
+    </View>
+  );
+});
+
+const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailModel }) {
+  const { goodsFlashState: state, sku } = model;
+  const { record } = sku;
+  const isAnnounced = state === 1;
+  const amount = isAnnounced ? record?.vipPrice : record?.actInfo.actPrice;
+  const struck = isAnnounced ? `¥${record?.nowPrice ?? ''}` : `会员价¥${record?.vipPrice ?? ''}`;
+  return (
+    <>
+      <View style={styles.flash}>
+        <Picture
+          source={require('../../resource/imgs/goods/flashBackground.png') as number}
+          contentFit="fill"
+          style={fill}
+        />
+        <View style={styles.flashPrices}>
+          <AppText style={[styles.sign, styles.white]}>
+            ¥<AppText style={styles.amount}>{amount}</AppText>
+          </AppText>
+          <AppText style={[styles.struck, styles.paleWhite]}>{struck}</AppText>
+        </View>
+        <View style={styles.clock}>
+          <AppText style={styles.clockTitle}>{state === 2 ? '限时特卖' : '即将特卖'}</AppText>
+          {record && !isAnnounced ? (
+            <CountdownTimer
+              deadline={record.actInfo.ending}
+              containerStyle={styles.digits}
+              textStyle={styles.digitsText}
+              symbolStyle={styles.colon}
+            />
+          ) : null}
+        </View>
+      </View>
+      {isAnnounced ? (
+        <View style={styles.notice}>
+          <AppText style={styles.tag}>特卖预告</AppText>
+          <AppText style={styles.noticeText}>
+            {`${record?.actInfo.actStartTimeStr ?? ''}  特卖价：￥${record?.actInfo.actPrice ?? ''}`}
+          </AppText>
+        </View>
+      ) : null}
+    </>
+  );
+});
+
+const red = colors.backgroundF34538;
+
+const styles = StyleSheet.create({
+  plain: {
+    paddingHorizontal: 16,
+    paddingTop: 14,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: 8,
+    backgroundColor: colors.white,
+  },
+  sign: { fontSize: 17, fontWeight: '600' },
+  amount: { fontSize: 32, fontWeight: '700' },
+  struck: { fontSize: 14, color: colors.text99, textDecorationLine: 'line-through' },
+  red: { color: red },
+  white: { color: colors.white },
+  paleWhite: { flexShrink: 1, fontSize: 12, color: 'rgba(255,255,255,0.85)' },
+  flash: { height: 60, flexDirection: 'row' },
+  flashPrices: { width: '57%', paddingLeft: 16, flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingTop: 9 },
+  clock: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  clockTitle: { fontSize: 13, fontWeight: '600', color: red },
+  digits: { minWidth: 20, height: 20, paddingHorizontal: 3, borderRadius: 4, backgroundColor: red },
+  digitsText: { fontSize: 12, fontWeight: '600', color: colors.white },
+  colon: { fontSize: 12, color: red },
+  notice: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.white,
+  },
+  tag: {
+    paddingHorizontal: 6,
+    fontSize: 11,
+    lineHeight: 18,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: red,
+    color: red,
+  },
+  noticeText: { fontSize: 13, color: red },
+});

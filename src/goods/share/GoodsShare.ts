@@ -1,0 +1,80 @@
+import { makeAutoObservable } from 'mobx';
+
+import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { newShareGoodsUrl, newShopShareImgURL } from '../../core/api/shopPaths';
+import { isOk } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asText } from '../../core/util/read';
+import { shareCard } from './shareCard';
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'life' | 'loading'>;
+type SharedGoods = { id: string; skuId: string; name: string; price: string };
+
+/** The share pictures of a goods page: two to choose from, and the one on the mini-program card. */
+export class GoodsShare {
+  shareImages: string[] = [];
+  shareUseImage = '';
+  private firstPicture = '';
+  private hasAskedSecond = false;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly goods: () => SharedGoods,
+  ) {
+    makeAutoObservable<this, 'needs' | 'goods'>(this, { needs: false, goods: false }, { autoBind: true });
+    needs.life.on('setLogin', this.forget);
+  }
+
+  /** For the share controls, of which a page has several: all share the same card. */
+  async getCard(): Promise<MiniProgramShareCard | undefined> {
+    void this.fetchUseImage();
+    this.firstPicture ||= await this.fetchPicture(1);
+    if (!this.firstPicture) return undefined;
+    const { appStore } = this.needs;
+    const { id, skuId, name } = this.goods();
+    return shareCard(appStore, {
+      goodsId: id,
+      page: `details/details?reCode=${appStore.reCode}&goodsId=${id}&uid=${appStore.id}&skuid=${skuId}`,
+      title: `【${name}】`,
+      thumbUrl: this.firstPicture,
+    });
+  }
+
+  /** The member turns to the second picture. */
+  async fetchSecond(): Promise<void> {
+    if (this.hasAskedSecond) return;
+    this.hasAskedSecond = true;
+    const uncover = this.needs.loading.cover();
+    await this.fetchPicture(2);
+    uncover();
+  }
+
+  async fetchUseImage(): Promise<void> {
+    const { api, appStore } = this.needs;
+    if (this.shareUseImage || !appStore.isLogin) return;
+    const { id, skuId, price } = this.goods();
+    const body = { product_id: id, product_sku_id: skuId, share_price: price };
+    const outcome = await api.post(ShopBaseUrl + newShopShareImgURL, body, { as: 'member' });
+    if (isOk(outcome)) this.shareUseImage ||= asText(outcome.reply.img);
+  }
+
+  private async fetchPicture(template: 1 | 2): Promise<string> {
+    const { api, appStore } = this.needs;
+    const member = appStore.id;
+    const { id, skuId, price } = this.goods();
+    const body = { product_sku_id: skuId, product_id: id, ql_mid: appStore.ql_mid, share_price: price, temp_id: template };
+    const outcome = await api.post(ShopBaseUrl + newShareGoodsUrl, body, { as: 'member' });
+    const picture = isOk(outcome) && appStore.id === member ? asText(outcome.reply.img) : '';
+    if (picture) this.shareImages.push(picture);
+    return picture;
+  }
+
+  /** The pictures carry the code of the member they were drawn for. */
+  private forget(): void {
+    this.shareImages = [];
+    this.shareUseImage = '';
+    this.firstPicture = '';
+    this.hasAskedSecond = false;
+  }
+}

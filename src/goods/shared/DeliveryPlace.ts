@@ -1,0 +1,60 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+
+type Needs = Pick<ScreenContext, 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Handlers = {
+  /** The member chose another address. */
+  onChosen?: () => void;
+  /** Somebody logged in or out; an address of another member is gone by then. */
+  onLogin?: () => void;
+};
+
+/** Where a goods page would send the goods to. It belongs to the member who was there when it came. */
+export class DeliveryPlace {
+  address: DeliveryAddress | undefined = undefined;
+  private member: string;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly handlers: Handlers = {},
+  ) {
+    this.member = String(needs.appStore.id);
+    makeAutoObservable<this, 'needs' | 'handlers' | 'member'>(
+      this,
+      { address: observableRef, needs: false, handlers: false, member: false },
+      { autoBind: true },
+    );
+    needs.life.on('setLogin', this.noteLogin);
+  }
+
+  /** The mall's proposal counts only until there is an address. */
+  propose(address: DeliveryAddress): void {
+    if (!this.address && hasRegion(address)) this.address = address;
+  }
+
+  choose(): void {
+    const { navigator, requireLogin } = this.needs;
+    if (requireLogin({ delay: 500 })) navigator.push('addressAdmin', { refresh: this.onRefresh, address: this.address });
+  }
+
+  onRefresh(address: DeliveryAddress): void {
+    this.address = address;
+    this.handlers.onChosen?.();
+  }
+
+  /** Says so when there is none. */
+  require(toast = '请选择配送地址'): boolean {
+    if (hasRegion(this.address)) return true;
+    this.needs.HUD.show(toast);
+    return false;
+  }
+
+  private noteLogin(): void {
+    const member = String(this.needs.appStore.id);
+    if (member !== this.member) this.address = undefined;
+    this.member = member;
+    this.handlers.onLogin?.();
+  }
+}

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import type { ActivitySpecModel } from './activitySpecModel';
+import { SheetPrice } from './SheetPrice';
+import { SpecSheetFrame } from './SpecSheetFrame';
+
+export const ActivitySpecModal = observer(function ActivitySpecModal({ model }: { model: ActivitySpecModel }) {
+  const { choice, bargaining, input } = model;
+  const { sellName, sellPrice, showName, showPrice, images } = input;
+  const sign = Number(showPrice) > 0 ? '¥' : '';
+  return (
+    <SpecSheetFrame
+      choice={choice}
+      picture={images[0]}
+      album={images}
+      head={<SheetPrice name={sellName} amount={sellPrice} struck={showName + sign + showPrice} />}
+      skuId={choice.skuId}
+      busy={bargaining.busy}
+      onPress={choice.press}
+      onClose={model.close}
+    >
+      <Touch style={styles.button} onPress={model.act}>
+        <AppText style={styles.title}>{model.title}</AppText>
+      </Touch>
+    </SpecSheetFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 46,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroundF34538,
+  },
+  title: { fontSize: 15, lineHeight: 19, fontWeight: '600', textAlign: 'center', color: colors.white },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { colors } from '../../components/kit/colors';
+
+/** What is paid, large, with the price it is compared with struck through. */
+export function SheetPrice({ name = '', amount, struck }: { name?: string; amount: string; struck: string }) {
+  return (
+    <View style={styles.line}>
+      <AppText style={styles.sign}>
+        {`${name}¥`}
+        <AppText style={styles.amount}>{amount}</AppText>
+      </AppText>
+      <AppText style={styles.struck}>{struck}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  sign: { fontSize: 14, fontWeight: '600', color: colors.backgroundF34538 },
+  amount: { fontSize: 26, fontWeight: '700' },
+  struck: { fontSize: 13, color: colors.text99, textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite';
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { height } from '../../components/kit/sizes';
+import { PictureViewer } from '../../components/pictures/PictureViewer';
+import { LoadingView } from '../../components/states/LoadingView';
+import type { SpecButton } from '../shared/goodsRecord';
+import { QuantityStepper } from './QuantityStepper';
+import type { SpecChoice } from './SpecChoice';
+import { SpecLabelGroup } from './SpecLabelGroup';
+
+type Props = {
+  choice: SpecChoice;
+  /** Shown in the head; the album behind it has them all. */
+  picture?: string;
+  album: readonly string[];
+  /** Price lines and what else is said of the sku. */
+  head: ReactNode;
+  skuId: string;
+  /** The head still shows the sku before. */
+  isStale?: boolean;
+  busy: boolean;
+  onPress: (row: number, button: SpecButton) => void;
+  onClose: () => void;
+  /** The buttons. */
+  children: ReactNode;
+};
+
+/** What both spec sheets show, from the chosen sku down to the buttons. */
+export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
+  const { choice, picture, album, head, skuId, isStale = false, busy, onPress, onClose, children } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [isShow, setShow] = useState(false);
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <View style={styles.head}>
+        <Touch accessibilityLabel="查看图片" onPress={() => setShow(true)}>
+          <Picture source={picture} style={[styles.picture, isStale && styles.stale]} />
+        </Touch>
+        <View style={[styles.texts, isStale && styles.stale]}>
+          {head}
+          <AppText style={styles.number}>{`商品编号：${skuId}`}</AppText>
+        </View>
+        <Touch accessibilityLabel="关闭规格" hitSlop={12} onPress={onClose}>
+          <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+        </Touch>
+      </View>
+      <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>
+        {choice.rows.map(({ title, buttons }, row) => (
+          <SpecLabelGroup
+            key={row}
+            title={title}
+            labels={buttons}
+            selectedNo={choice.selection[row]?.no}
+            getType={(button) => (choice.isAvailable(row, button) ? 'normal' : 'disabled')}
+            onSkuPress={(button) => onPress(row, button)}
+          />
+        ))}
+      </ScrollView>
+      <QuantityStepper choice={choice} />
+      <View style={styles.actions}>{children}</View>
+      <LoadingView isShow={busy} />
+      <PictureViewer pictures={album} visible={isShow} onClose={() => setShow(false)} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { padding: 16, paddingBottom: 4, flexDirection: 'row', gap: 12 },
+  picture: { width: 104, height: 104, borderRadius: 8, backgroundColor: colors.backgroundF8F8F8 },
+  texts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
+  stale: { opacity: 0.35 },
+  number: { fontSize: 12, color: colors.text99 },
+  cross: { width: 20, height: 20 },
+  rows: { flexGrow: 0, maxHeight: height * 0.4 },
+  rowsContent: { paddingHorizontal: 16, paddingBottom: 4 },
+  actions: { height: 60, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

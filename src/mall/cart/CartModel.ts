@@ -1,0 +1,160 @@
+import { makeAutoObservable, reaction } from 'mobx';
+
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
+import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { readCart, type CartItem } from './cartItem';
+import { computePrice } from './computePrice';
+
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Params = { hideBack: boolean; refreshData?: () => void };
+type Id = CartItem['cartId'];
+
+/** The cart lives on the server. Each change is a request, and the lines here follow the answers. */
+export class CartModel {
+  dataList: CartItem[] = [];
+  /** The bar below settles; otherwise it deletes. */
+  isShowBalance = true;
+  isRequesting = false;
+  /** The first load brought no answer at all. */
+  isUnreachable = false;
+  isChangeNumber = false;
+  /** Lines whose deletion is under way. */
+  deleting = new Set<Id>();
+  readonly hideBack: boolean;
+  private loads = 0;
+  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly params: Params,
+  ) {
+    this.hideBack = params.hideBack;
+    this.latest = needs.life.latest();
+    makeAutoObservable<this, 'needs' | 'params' | 'latest' | 'loads'>(
+      this,
+      { needs: false, params: false, latest: false, loads: false, hideBack: false },
+      { autoBind: true },
+    );
+  }
+
+  get isSelectedAll(): boolean {
+    return this.dataList.length > 0 && this.dataList.every((line) => line.isChecked);
+  }
+
+  get totalPrice(): string {
+    return computePrice(this.dataList);
+  }
+
+  start(): void {
+    const { appStore, life } = this.needs;
+    life.onEnd(reaction(() => appStore.id, this.changeMember));
+    if (this.hideBack) life.on('refreshShopCart', this.goodsListData);
+    void this.goodsListData();
+  }
+
+  async goodsListData(): Promise<void> {
+    this.loads++;
+    this.isRequesting = true;
+    const outcome = await this.latest(this.post(ShopCartList));
+    if (!outcome) return;
+    this.isRequesting = false;
+    this.isUnreachable = outcome.kind === 'none';
+    if (isOk(outcome)) this.dataList = readCart(outcome.reply.data);
+  }
+
+  onItemCheckBoxTap(line: CartItem): void {
+    line.isChecked = !line.isChecked;
+  }
+
+  onSelectedAllTap(): void {
+    const mark = !this.isSelectedAll;
+    for (const line of this.dataList) line.isChecked = mark;
+  }
+
+  onChangeBalanceStatusTap(): void {
+    this.isShowBalance = !this.isShowBalance;
+  }
+
+  onAddTap({ cartId }: CartItem): Promise<void> {
+    return this.changeNumber(cartId, 1);
+  }
+
+  async onReduceTap({ cartId, goodNum }: CartItem): Promise<void> {
+    if (goodNum > 1) await this.changeNumber(cartId, -1);
+  }
+
+  /** Deletes one line, or those that are marked when the question is answered. */
+  async onDelateTap(line?: CartItem): Promise<void> {
+    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
+    if ((await this.needs.alerts.ask({ title: '确定将该宝贝删除吗？', buttons })) !== 1) return;
+    const isMeant = (one: CartItem) => (line ? one.cartId === line.cartId : one.isChecked);
+    const batch = { left: Infinity };
+    await Promise.all(this.dataList.filter(isMeant).map(({ cartId }) => this.onDelateNetItemTap(cartId, batch)));
+  }
+
+  shopPay(): void {
+    const marked = this.dataList.filter((line) => line.isChecked);
+    if (marked.length === 0) this.needs.HUD.show('请选择要支付的商品');
+    else this.needs.navigator.push('settleAccounts', { cartId: marked.map(({ cartId }) => cartId).join(','), type: 2 });
+  }
+
+  goHome(): void {
+    const { events, navigator } = this.needs;
+    events.emit('switchNavBar_0');
+    if (!this.hideBack) navigator.backToShell();
+  }
+
+  onJump({ goodId, goodsSkuId }: CartItem): void {
+    this.needs.navigator.push('NewGoodsDetail', { id: goodId, skuId: goodsSkuId });
+  }
+
+  private changeMember(): void {
+    this.dataList = [];
+    this.needs.appStore.shopCarNum = 0;
+    void this.goodsListData();
+  }
+
+  private async changeNumber(cartId: Id, step: 1 | -1): Promise<void> {
+    if (this.isChangeNumber) return;
+    this.isChangeNumber = true;
+    const { loads } = this;
+    const outcome = await this.post(ShopCartUpdate, { cartId, type: step > 0 ? 0 : 1 });
+    this.isChangeNumber = false;
+    if (outcome.reply && !isOk(outcome, 'status')) {
+      this.needs.HUD.show(messageOf(outcome));
+      return;
+    }
+    // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
+    if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.goodsListData();
+    const line = this.dataList.find((one) => one.cartId === cartId);
+    if (!line) return;
+    line.goodNum += step;
+    line.isChecked = true;
+  }
+
+  /** The answers of one batch come in any order; the one with the fewest lines left is the newest. */
+  private async onDelateNetItemTap(cartId: Id, batch: { left: number }): Promise<void> {
+    const { appStore } = this.needs;
+    if (this.deleting.has(cartId)) return;
+    this.deleting.add(cartId);
+    const member = appStore.id;
+    const outcome = await this.post(ShopCartDelete, { cartId });
+    this.deleting.delete(cartId);
+    if (appStore.id !== member) return;
+    if (isOk(outcome, 'status')) {
+      this.dataList = this.dataList.filter((line) => line.cartId !== cartId);
+      const { result } = outcome.reply;
+      batch.left = Math.min(batch.left, Array.isArray(result) ? result.length : this.dataList.length);
+      appStore.shopCarNum = batch.left;
+      this.params.refreshData?.();
+    }
+    if (!outcome.reply || this.isRequesting) await this.goodsListData();
+  }
+
+  private post(path: string, body: object = {}): Promise<Outcome> {
+    const { api, appStore } = this.needs;
+    return api.post(ShopBaseUrl + path, { ...body, uid: appStore.id }, { as: 'member' });
+  }
+}

@@ -1,0 +1,110 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { isOk, type Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+import { readGoods } from '../shared/goodsListItem';
+import type { SaleGoods } from './homeContent';
+
+export type FlashTimeSlot = { id: number; timeHour: string; statusName: string; status: number; isBuy: number };
+
+export type FlashGoods = SaleGoods & {
+  /** Percent that are sold. */
+  goodsRate: number;
+  goodKillPrice: string;
+};
+
+type Needs = Pick<ScreenContext, 'api' | 'life'> & {
+  /** The home can be shown or not, as the latest answer about goods says. */
+  onGoodsAnswer: (outcome: Outcome) => void;
+};
+
+const readSlot = (row: Json): FlashTimeSlot => ({
+  id: asNumber(row.id),
+  timeHour: asText(row.timeHour),
+  statusName: asText(row.statusName),
+  status: asNumber(row.status),
+  isBuy: asNumber(row.isBuy),
+});
+
+/** The sales of the day, each with its own goods. */
+export class FlashSale {
+  slots: FlashTimeSlot[] = [];
+  selected: FlashTimeSlot | undefined = undefined;
+  goods: FlashGoods[] = [];
+  /** The slot whose goods these are. */
+  private shown: FlashTimeSlot | undefined = undefined;
+  private failed = false;
+  private readonly latestSlots: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latestGoods: ReturnType<ScreenContext['life']['latest']>;
+
+  constructor(private readonly needs: Needs) {
+    this.latestSlots = needs.life.latest();
+    this.latestGoods = needs.life.latest();
+    makeAutoObservable<this, 'needs' | 'shown' | 'failed' | 'latestSlots' | 'latestGoods'>(
+      this,
+      {
+        needs: false,
+        failed: false,
+        latestSlots: false,
+        latestGoods: false,
+        slots: observableRef,
+        selected: observableRef,
+        shown: observableRef,
+        goods: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Another slot was chosen, and its goods are on their way. */
+  get isChanging(): boolean {
+    return this.selected !== undefined && this.selected.id !== this.shown?.id && this.goods.length > 0;
+  }
+
+  async load(): Promise<void> {
+    const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
+    if (!outcome || !isOk(outcome)) return;
+    const slots = asRecords(outcome.reply.data).map(readSlot);
+    if (slots.length > 0) await this.takeSlots(slots);
+  }
+
+  /** A tap on a slot. The selected one answers only when its goods did not come. */
+  async press(slot: FlashTimeSlot): Promise<void> {
+    if (slot.id !== this.selected?.id || this.failed) await this.select(slot);
+  }
+
+  private async takeSlots(slots: FlashTimeSlot[]): Promise<void> {
+    this.slots = slots;
+    const current = slots.filter(({ status }) => status === 1).at(-1);
+    if (current) return this.select(current);
+    const kept = slots.find(({ id }) => id === this.shown?.id);
+    this.selected = kept ?? slots[0];
+    if (!kept) this.goods = [];
+  }
+
+  private async select(slot: FlashTimeSlot): Promise<void> {
+    this.selected = slot;
+    this.failed = false;
+    const outcome = await this.latestGoods(
+      this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }),
+    );
+    if (!outcome) return;
+    this.needs.onGoodsAnswer(outcome);
+    if (!isOk(outcome)) return this.giveUp();
+    this.shown = slot;
+    this.goods = asRecords(outcome.reply.data).map((row) => ({
+      ...readGoods(row),
+      goodsRate: asNumber(row.goodsRate),
+      goodKillPrice: asText(row.goodKillPrice),
+      isBuy: slot.isBuy,
+    }));
+  }
+
+  /** Goods never stand under a slot that is not theirs. */
+  private giveUp(): void {
+    this.failed = !this.shown;
+    this.selected = this.shown ?? this.selected;
+  }
+}

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import type { FlashSale } from './FlashSale';
+
+const tabWidth = 76;
+
+/** The sales of the day as tabs. The selected one stands in the middle, as far as the row allows. */
+export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { sale: FlashSale }) {
+  const scroll = useRef<ScrollView>(null);
+  const [room, setRoom] = useState(0);
+  const selected = sale.slots.findIndex(({ id }) => id === sale.selected?.id);
+  useEffect(() => {
+    if (selected >= 0 && room > 0) scroll.current?.scrollTo({ x: (selected + 0.5) * tabWidth - room / 2 });
+  }, [selected, room]);
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Picture source={require('../../resource/imgs/mall/clock.png') as number} style={styles.icon} />
+        <AppText style={styles.title}>限时特卖</AppText>
+      </View>
+      {sale.slots.length > 0 ? (
+        <ScrollView
+          ref={scroll}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        >
+          {sale.slots.map((slot, index) => {
+            const isSelected = index === selected;
+            return (
+              <Touch
+                key={index}
+                role="tab"
+                aria-selected={isSelected}
+                style={styles.tab}
+                onPress={() => void sale.press(slot)}
+              >
+                <AppText style={[styles.time, isSelected && styles.highlighted]}>{slot.timeHour}</AppText>
+                <AppText style={[styles.state, isSelected && styles.highlighted]}>{slot.statusName}</AppText>
+                <View style={[styles.bar, isSelected && styles.selectedBar]} />
+              </Touch>
+            );
+          })}
+        </ScrollView>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 6 },
+  icon: { width: 16, height: 16 },
+  title: { fontSize: 17, fontWeight: '700', color: colors.text33 },
+  tab: { width: tabWidth, alignItems: 'center', paddingTop: 6 },
+  time: { fontSize: 16, fontWeight: '600', color: colors.text33 },
+  state: { marginTop: 2, fontSize: 11, color: colors.text99 },
+  highlighted: { color: '#F8273C' },
+  bar: { width: 22, height: 3, borderRadius: 2, marginTop: 5 },
+  selectedBar: { backgroundColor: '#F8273C' },
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { fitPx } from '../../components/kit/sizes';
+import { useServices } from '../../core/screen/contexts';
+import { ActivityTiles } from './ActivityTiles';
+import { BannerArea } from './BannerArea';
+import { FlashTimeSlotBar } from './FlashTimeSlotBar';
+import { IconGrid } from './IconGrid';
+import type { MallHomeModel } from './MallHomeModel';
+import { SeckillStrip } from './SeckillStrip';
+import type { Tint } from './useBannerTint';
+
+type Props = { model: MallHomeModel; tint: Tint; onBannerOffset: (offset: number) => void };
+
+export const HomeHeader = observer(function HomeHeader({ model, tint, onBannerOffset }: Props) {
+  const { appStore } = useServices();
+  const { banners, icons, activity, advert, seckill } = model.content;
+  return (
+    <View style={styles.header}>
+      <BannerArea
+        banners={banners}
+        tint={tint}
+        onOffset={onBannerOffset}
+        onOpen={model.open}
+        onSearch={model.search}
+      />
+      <IconGrid icons={icons} onOpen={model.open} />
+      <ActivityTiles tiles={activity} onOpen={model.open} />
+      {appStore.memberState < 1 && advert ? (
+        <Touch accessibilityLabel="开通会员" style={styles.advert} onPress={model.openMembership}>
+          <Picture source={advert} style={styles.advert} />
+        </Touch>
+      ) : null}
+      <SeckillStrip
+        seckill={seckill}
+        onOpen={model.openSaleGoods}
+        onMore={model.openSales}
+        onEnd={model.reload}
+      />
+      <FlashTimeSlotBar sale={model.flash} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: 10 },
+  advert: { width: fitPx(710), height: fitPx(200), borderRadius: 10, alignSelf: 'center' },
+});

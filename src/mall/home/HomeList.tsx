@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../../components/base/AppText';
+import { List } from '../../components/base/List';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+import { FooterIndicator } from '../../components/states/Indicators';
+import { useServices } from '../../core/screen/contexts';
+import { bannerHeight } from './BannerArea';
+import { FlashGoodsRow, FlashGoodsWait } from './FlashGoodsRow';
+import { HomeHeader } from './HomeHeader';
+import { homeRows, type HomeRow } from './homeRows';
+import { LikedGoodsRow } from './LikedGoodsRow';
+import type { MallHomeModel } from './MallHomeModel';
+import { SearchRow, searchRowHeight } from './SearchRow';
+import { useBannerTint } from './useBannerTint';
+
+/** One list for all of the page, so that however far it is scrolled only the rows near the window exist. */
+export const HomeList = observer(function HomeList({ model }: { model: MallHomeModel }) {
+  const { appStore } = useServices();
+  const { top } = useSafeAreaInsets();
+  const { banners } = model.content;
+  const { tint, follow } = useBannerTint(banners);
+  const [passedBanners, setPassedBanners] = useState(false);
+  const isMember = appStore.memberState > 0;
+
+  const renderRow = (row: HomeRow) => {
+    switch (row.kind) {
+      case 'sale':
+        return <FlashGoodsRow goods={row.goods} onOpen={model.openSaleGoods} />;
+      case 'wait':
+        return <FlashGoodsWait />;
+      case 'title':
+        return <LikedTitle />;
+      case 'liked':
+        return <LikedGoodsRow goods={row.goods} isMember={isMember} onOpen={model.openGoods} />;
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <List
+        data={homeRows(model.flash, model.liked.rows)}
+        renderItem={({ item }) => renderRow(item)}
+        keyExtractor={({ key }) => key}
+        extraData={isMember}
+        ListHeaderComponent={<HomeHeader model={model} tint={tint} onBannerOffset={follow} />}
+        ListFooterComponent={<LikedEnd model={model} />}
+        refreshing={model.refreshing}
+        onRefresh={model.refresh}
+        onEndReachedThreshold={1}
+        onEndReached={() => void model.liked.loadMore()}
+        onScroll={({ nativeEvent }) =>
+          setPassedBanners(nativeEvent.contentOffset.y > bannerHeight - top - searchRowHeight)
+        }
+      />
+      {passedBanners && banners.length > 0 ? (
+        <Animated.View style={[styles.bar, { paddingTop: top, backgroundColor: tint ?? colors.white }]}>
+          <SearchRow onPress={model.search} />
+        </Animated.View>
+      ) : null}
+    </View>
+  );
+});
+
+function LikedTitle() {
+  return (
+    <View style={styles.title}>
+      <Picture source={pictures.leftPoint} style={styles.ornament} />
+      <AppText style={styles.titleText}>猜你喜欢</AppText>
+      <Picture source={pictures.rightPoint} style={styles.ornament} />
+    </View>
+  );
+}
+
+/** A page that did not come is asked for again by a tap. */
+const LikedEnd = observer(function LikedEnd({ model: { liked } }: { model: MallHomeModel }) {
+  const failed = liked.state === 'failed' || liked.moreFailed;
+  return (
+    <View style={styles.end}>
+      {failed ? (
+        <Touch style={styles.retry} onPress={() => void (liked.moreFailed ? liked.loadMore() : liked.load())}>
+          <AppText style={styles.retryText}>点击刷新</AppText>
+        </Touch>
+      ) : (
+        <FooterIndicator loading={liked.loadingMore || liked.state === 'loading'} hasMore={liked.hasMore} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundF4F4F4 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  title: { height: 44, marginTop: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  titleText: { fontSize: 17, fontWeight: '700', color: colors.text33 },
+  ornament: { width: 26, height: 6 },
+  end: { minHeight: 60, paddingBottom: 20, justifyContent: 'center' },
+  retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  retryText: { fontSize: 13, color: colors.text99 },
+});

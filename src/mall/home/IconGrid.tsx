@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fitPx } from '../../components/kit/sizes';
+import type { Entry } from './homeContent';
+
+type Props = { icons: readonly Entry[]; onOpen: (entry: Entry) => void };
+
+export function IconGrid({ icons, onOpen }: Props) {
+  if (icons.length === 0) return null;
+  return (
+    <View style={styles.grid}>
+      {icons.map((entry, index) => (
+        <Touch key={index} style={styles.cell} onPress={() => onOpen(entry)}>
+          <Picture source={entry.picture} placeholder={null} contentFit="contain" style={styles.icon} />
+          <AppText numberOfLines={1} style={styles.name}>
+            {entry.name}
+          </AppText>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const cell = fitPx(142);
+
+const styles = StyleSheet.create({
+  grid: {
+    width: cell * 5,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  cell: { width: cell, height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
+  icon: { width: fitPx(80), height: fitPx(80) },
+  name: { fontSize: 12, color: colors.text33 },
+});

@@ -1,0 +1,144 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
+
+import { pageEnd } from '../../components/lists/pageEnd';
+import { Pager } from '../../components/lists/pager';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
+import { IS_SHOW_WX_MINI } from '../../core/env/editions';
+import { Event } from '../../core/events/appEvents';
+import type { Api } from '../../core/request/api';
+import { isOk, type Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecord } from '../../core/util/read';
+import { beginPage, endPage } from '../../platform/analytics/analytics';
+import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
+import { onTopOfHour } from '../shared/onTopOfHour';
+import { withLoginCheck } from '../shared/withLoginCheck';
+import { FlashSale } from './FlashSale';
+import { emptyHome, mergeHome, type Entry, type HomeContent, type SaleGoods } from './homeContent';
+
+const pageName = '商城首页';
+const pageSize = 10;
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'life' | 'navigator' | 'requireLogin'>;
+
+/** The mall's front page: what its editors chose, the sales of the day, and goods without end. */
+export class MallHomeModel {
+  content: HomeContent = emptyHome;
+  refreshing = false;
+  readonly flash: FlashSale;
+  readonly liked: Pager<GoodsListItem>;
+  private loading = true;
+  /** Whether the latest answer was a good one. */
+  private accepted = true;
+  private readonly api: Api;
+  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+
+  constructor(private readonly needs: Needs) {
+    const { appStore, life } = needs;
+    const api = withLoginCheck(needs.api, appStore);
+    const judge = (outcome: Outcome) => this.judge(outcome);
+    this.api = api;
+    this.latest = life.latest();
+    this.flash = new FlashSale({ api, life, onGoodsAnswer: judge });
+    this.liked = new Pager<GoodsListItem>(life, {
+      ask: (page) => api.get(`${LunvikShopBaseUrl + ShopHomeListURL}/v2`, { page, pageSize }),
+      accept: judge,
+      rows: ({ data }) => readGoodsList(asRecord(data).goodsInfo),
+      end: pageEnd.total(({ data }) => asRecord(data).totalPage),
+    });
+    makeAutoObservable<this, 'needs' | 'api' | 'latest'>(
+      this,
+      { needs: false, api: false, latest: false, flash: false, liked: false, content: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get state(): 'loading' | 'failed' | 'ready' {
+    if (this.loading) return 'loading';
+    return this.accepted && this.content !== emptyHome ? 'ready' : 'failed';
+  }
+
+  start(): void {
+    const { appStore, life } = this.needs;
+    beginPage(pageName);
+    life.onEnd(() => endPage(pageName));
+    life.on(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, this.load);
+    life.on('setReaded', this.load);
+    life.on('reloadFlashTimeData', () => this.state === 'ready' && void this.flash.load());
+    life.onEnd(
+      reaction(
+        () => this.state,
+        (state) => state === 'ready' && void this.flash.load(),
+      ),
+    );
+    onTopOfHour(life, this.load);
+    // Until it is known who is there, the login event is what starts the first load.
+    if (appStore.isLoaded) void this.load();
+    void this.liked.load();
+  }
+
+  retry(): void {
+    this.loading = true;
+    void this.load();
+  }
+
+  refresh(): void {
+    this.refreshing = true;
+    this.reload();
+  }
+
+  /** Everything anew, as at the end of a sale. */
+  reload(): void {
+    void this.load();
+    void this.liked.refresh();
+    this.needs.events.emit('reloadFlashTimeData');
+  }
+
+  open(entry: Entry): void {
+    this.needs.navigator.open(entry.jump);
+  }
+
+  openSaleGoods(goods: SaleGoods): void {
+    this.needs.navigator.push('NewGoodsDetail', { ...goodsTarget(goods), goodsIsFlash: true, isBuy: goods.isBuy });
+  }
+
+  openGoods(goods: GoodsListItem): void {
+    this.needs.navigator.push('NewGoodsDetail', goodsTarget(goods));
+  }
+
+  openSales(): void {
+    this.needs.navigator.push('flashSalePage');
+  }
+
+  search(): void {
+    this.needs.navigator.backToShell();
+    this.needs.events.emit('lookPrePage', 2);
+  }
+
+  openMembership(): void {
+    if (!this.needs.requireLogin({ delay: 200 })) return;
+    this.needs.navigator.backToShell();
+    this.needs.events.emit('switchNavBar_2');
+  }
+
+  private async load(): Promise<void> {
+    const { appStore } = this.needs;
+    const outcome = await this.latest(
+      this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }),
+    );
+    if (!outcome) return;
+    this.loading = false;
+    this.refreshing = false;
+    if (!this.judge(outcome)) return;
+    const data = asRecord(outcome.reply?.data);
+    appStore.shopCarNum = asNumber(data.cartTotal, appStore.shopCarNum);
+    this.content = mergeHome(this.content, data, IS_SHOW_WX_MINI);
+  }
+
+  /** A refusal hides the page until a later answer is good; no answer at all leaves it as it is. */
+  private judge(outcome: Outcome): boolean {
+    if (outcome.reply) this.accepted = isOk(outcome);
+    return isOk(outcome);
+  }
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fitPx } from '../../components/kit/sizes';
+
+export const searchRowHeight = 46;
+
+/** The mall's logo, and the box that leads to the search. */
+export function SearchRow({ onPress }: { onPress: () => void }) {
+  return (
+    <View style={styles.row}>
+      <Picture source={require('../../resource/imgs/mall/logo.png') as number} style={styles.logo} />
+      <SearchBox text="会员省钱购" onPress={onPress} />
+    </View>
+  );
+}
+
+/** Looks like a field; a tap leads to where goods are searched. */
+export function SearchBox({ text, onPress }: { text?: string; onPress: () => void }) {
+  return (
+    <Touch accessibilityLabel="搜索" style={styles.box} onPress={onPress}>
+      <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+      <View style={styles.divider} />
+      <AppText numberOfLines={1} style={styles.text}>
+        {text}
+      </AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: searchRowHeight, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  logo: { width: fitPx(70), height: fitPx(50) },
+  box: {
+    flex: 1,
+    height: 30,
+    borderRadius: 15,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.white,
+  },
+  icon: { width: 16, height: 16 },
+  divider: { width: 1, height: 12, backgroundColor: '#DDDDDD' },
+  text: { flex: 1, fontSize: 13, color: colors.text99 },
+});

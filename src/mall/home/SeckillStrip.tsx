@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fitPx } from '../../components/kit/sizes';
+import { CountdownTimer } from '../../components/time/CountdownTimer';
+import type { SaleGoods, Seckill } from './homeContent';
+
+type Props = {
+  seckill: Seckill;
+  onOpen: (goods: SaleGoods) => void;
+  onMore: () => void;
+  /** The clock has run out. */
+  onEnd: () => void;
+};
+
+export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
+  if (seckill.isOver) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.heading}>
+        <Picture source={require('../../resource/imgs/mall/flash.png') as number} style={styles.icon} />
+        <AppText style={styles.title}>今日秒杀</AppText>
+        {seckill.deadline ? (
+          <CountdownTimer
+            deadline={seckill.deadline}
+            onEnd={onEnd}
+            containerStyle={styles.clock}
+            textStyle={styles.digits}
+            symbolStyle={styles.colon}
+          />
+        ) : null}
+      </View>
+      <AppText style={styles.subtitle}>爆款限时秒杀抢购</AppText>
+      <View style={styles.goods}>
+        {seckill.goods.map((goods, index) => (
+          <Touch key={index} style={styles.cell} onPress={() => onOpen(goods)}>
+            <Picture source={goods.goodCover} style={styles.cover} />
+            <AppText numberOfLines={1} style={styles.name}>
+              {goods.goodName}
+            </AppText>
+            <AppText numberOfLines={1} style={styles.label}>
+              秒杀价：<AppText style={styles.price}>{goods.goodVipPrice}</AppText>元
+            </AppText>
+          </Touch>
+        ))}
+      </View>
+      <Touch accessibilityLabel="更多秒杀" style={styles.more} onPress={onMore}>
+        <Picture source={require('../../resource/imgs/mall/more.png') as number} style={styles.arrow} />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 10, paddingTop: 12, borderRadius: 12, backgroundColor: colors.white },
+  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  icon: { width: 18, height: 18, marginRight: 4 },
+  title: { fontSize: 17, fontWeight: '700', color: colors.text33, marginRight: 10 },
+  clock: { minWidth: 20, height: 20, borderRadius: 4, paddingHorizontal: 3, backgroundColor: '#F8273C' },
+  digits: { fontSize: 12, fontWeight: '600', color: colors.white },
+  colon: { fontSize: 12, fontWeight: '700', color: '#F8273C' },
+  subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: colors.text99 },
+  goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
+  cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 4 },
+  cover: { width: fitPx(202), height: fitPx(196), borderRadius: 8 },
+  name: { marginTop: 6, fontSize: 12, color: colors.text33 },
+  label: { marginTop: 2, fontSize: 11, color: '#F8273C' },
+  price: { fontSize: 15, fontWeight: '700' },
+  more: { height: 34, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 20, height: 20 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '../../components/kit/colors';
+import { LoadingView } from '../../components/states/LoadingView';
+import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { HomeList } from './HomeList';
+import { MallHomeModel } from './MallHomeModel';
+
+export const ShopHomeScreen = defineScreen({
+  model: (context) => new MallHomeModel(context),
+  view: ({ model }) => {
+    if (model.state === 'ready') return <HomeList model={model} />;
+    return (
+      <View style={styles.page}>
+        {model.state === 'loading' ? <LoadingView isShow /> : <DisconnectEmpty onPress={model.retry} />}
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

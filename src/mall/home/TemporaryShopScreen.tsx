@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import { __IOS__ } from '../../core/env/device';
+import { VQLog } from '../../core/env/debugLog';
+import { settings } from '../../core/env/settings';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { openExternal } from '../../platform/openUrl/openUrl';
+
+async function openMobileShop(): Promise<void> {
+  const opened = await openExternal(`${settings.webRoot}phone/`);
+  if (!opened) VQLog('the mobile shop did not open');
+}
+
+/** Stands in for a shop that is not open yet. */
+export const TemporaryShopScreen = defineScreen({
+  model: () => ({ buy: () => void openMobileShop() }),
+  view: ({ model }) => (
+    <ScrollView style={styles.page}>
+      <View style={styles.band}>
+        <AppText style={styles.title}>Vesk商城</AppText>
+      </View>
+      <AppText style={styles.text}>{'亲，您的商城还在路上飞一会\n耐心等待哦！'}</AppText>
+      <Picture source={require('../../resource/imgs/mall/onTheWay.png') as number} style={styles.picture} />
+      <AppText style={[styles.text, styles.left]}>{'您可以选择:\n关注『Quilo』公众号选购您的商品'}</AppText>
+      <AppText style={styles.text}>或者</AppText>
+      <Touch style={styles.button} onPress={model.buy}>
+        <AppText style={styles.label}>M站购买</AppText>
+      </Touch>
+      <View style={styles.end} />
+    </ScrollView>
+  ),
+});
+
+const buttonWidth = width - 30;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: __IOS__ ? 20 : 0, backgroundColor: colors.background },
+  band: {
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 6px rgba(0,0,0,0.06)',
+  },
+  title: { fontSize: 30, fontWeight: '600', color: colors.backgroundFF6032 },
+  text: { marginVertical: 24, marginHorizontal: 15, fontSize: 15, lineHeight: 25, textAlign: 'center', color: colors.text66 },
+  left: { textAlign: 'left' },
+  picture: { width: 141, height: 142, alignSelf: 'center' },
+  button: {
+    width: buttonWidth,
+    height: buttonWidth * 0.128,
+    marginLeft: 15,
+    borderRadius: (buttonWidth * 0.128) / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroundFF6032,
+  },
+  label: { fontSize: 16, color: colors.white },
+  end: { height: 20 },
+});
