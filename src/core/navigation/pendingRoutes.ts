@@ -3,32 +3,6 @@
  * subsystem lists it among its own routes.
  */
 export const pendingRoutes = [
-  // account
-  'login',
-  'codeLogin',
-  'checkPhone',
-  'weChatBindPhone',
-  'register',
-  'newRegister',
-  'forgotPassword',
-  'settingPassword',
-  'changePwd',
-  'personalCenter',
-  'setting',
-  'aboutUs',
-  'memberInfo',
-  'IdentificationConfirmPage',
-  'changePhone',
-  'choiceContry',
-  'accountLogin',
-  'memberInfoDetermine',
-  'agreement',
-  'PersonalCenterSetting',
-  'PersonalProblemFeedback',
-  'IdentificationPage',
-  'BindSteward',
-  'BindPhoneNumber',
-  'invitationCodeLoginPage',
   // member
   'membershipCard',
   'newMemberCard',
@@ -94,7 +68,6 @@ export const pendingRoutes = [
   'UploadeImagePage',
   'sharePage',
   // goods
-  'NewGoodsDetail',
   'CardGoodsDetail',
   'FlashSaleGoodsDetail',
   'PartnerGoodsDetail',
