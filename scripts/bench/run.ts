@@ -1,0 +1,43 @@
+/** `npm run bench`: figures side by side from one run, so that their ratios hold on any machine. */
+import { chromium } from 'playwright-core';
+
+import { createOperator } from '../../operator/createOperator';
+import { serve } from '../../operator/server';
+import { ensureChromium } from '../browser';
+import { buildApp, buildPage } from './build';
+import { measureList } from './lists';
+import { measureEvaluated } from './screens';
+import { compareStarts } from './start';
+
+function show(name: string, figures: string, ratio: number, aim: string): void {
+  console.log(`${name.padEnd(15)} ${ratio.toFixed(2).padStart(5)}   ${figures}   (aim: ${aim})`);
+}
+
+async function main(): Promise<void> {
+  const found = await ensureChromium();
+  if (!found.ok) throw new Error(found.output);
+  const folders = [await buildApp(), await buildPage('empty'), await buildPage('rows')];
+  const servers = await Promise.all(folders.map((webApp) => serve(createOperator(), { port: 0, webApp })));
+  const [app = '', empty = '', rows = ''] = servers.map((server) => server.address);
+  const browser = await chromium.launch({
+    executablePath: found.output,
+    args: ['--disable-gpu', '--disable-background-networking'],
+  });
+  try {
+    const start = await compareStarts(browser, app, empty);
+    show('start', `tab shell ${start.app.toFixed(0)} ms, empty page ${start.empty.toFixed(0)} ms`, start.app / start.empty, 'at most 1.5');
+
+    const short = await measureList(browser, rows, 100);
+    const long = await measureList(browser, rows, 10_000);
+    show('list rows', `${long.mounted} mounted of 10,000, ${short.mounted} of 100`, long.mounted / short.mounted, 'equal');
+    show('list memory', `${long.megabytes.toFixed(1)} MB, ${short.megabytes.toFixed(1)} MB`, long.megabytes / short.megabytes, 'equal');
+
+    const code = await measureEvaluated(browser, app);
+    show('code at start', `${code.run.toFixed(0)} of ${code.all.toFixed(0)} kB`, code.run / code.all, 'under 0.33');
+  } finally {
+    await browser.close();
+    await Promise.all(servers.map((server) => server.close()));
+  }
+}
+
+void main();
