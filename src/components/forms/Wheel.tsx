@@ -13,13 +13,13 @@ type Props = { options: readonly string[]; index: number; onTurn: (index: number
 /** One column of choices; the one in the middle counts. */
 export function Wheel({ options, index, onTurn }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const offset = useRef(-1);
+  const offset = useRef(0);
 
   useEffect(() => {
-    const wanted = index * wheelRow;
-    if (Math.abs(offset.current - wanted) < wheelRow / 2) return;
-    offset.current = wanted;
-    scroller.current?.scrollTo({ y: wanted, animated: false });
+    // Its own turning is still on its way to the row; only a choice from outside moves the wheel.
+    if (Math.round(offset.current / wheelRow) === index) return;
+    offset.current = index * wheelRow;
+    scroller.current?.scrollTo({ y: offset.current, animated: false });
   }, [index, options]);
 
   return (

@@ -40,7 +40,7 @@ export function ClockFace({ seconds, textStyle, containerStyle, symbolStyle }: L
   );
 }
 
-const digits: TextStyle = { fontSize: fixPx(24), color: '#FD236E', fontVariant: ['tabular-nums'] };
+const digits: TextStyle = { fontSize: fixPx(24), lineHeight: fixPx(32), color: '#FD236E', fontVariant: ['tabular-nums'] };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
