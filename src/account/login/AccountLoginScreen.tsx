@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { AccountLoginModel } from './accountLoginModel';
+import { Field } from './Field';
+import { PasswordField } from './fields';
+import { FormPage } from './FormPage';
+import { TextLink } from './TextLink';
+
+export const AccountLoginScreen = defineScreen({
+  model: (context) => new AccountLoginModel(context),
+  view: ({ model }) => (
+    <FormPage busy={model.login.busy} coversBar bar={<NavBar title="Quilo欢迎你" lineColor={colors.transparent} />}>
+      <Field
+        icon={require('../../resource/imgs/account/user.png') as number}
+        label="账号"
+        placeholder="请填写手机号"
+        keyboardType="numeric"
+        autoComplete="tel"
+        maxLength={11}
+        value={model.phoneNumber}
+        onChangeText={model.setPhoneNumber}
+      />
+      <PasswordField
+        icon={require('../../resource/imgs/account/lock.png') as number}
+        label="密码"
+        placeholder="请填写密码"
+        value={model.pwd}
+        onChangeText={model.setPwd}
+        onSubmitEditing={model.submit}
+      />
+      <View style={styles.links}>
+        <TextLink title="验证码登录" onPress={model.byCode} />
+        <TextLink title="忘记密码？" onPress={model.recover} />
+      </View>
+      <PrimaryButton title="登录账号" style={styles.button} onPress={model.submit} />
+    </FormPage>
+  ),
+});
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, paddingHorizontal: 4 },
+  button: { height: 50, borderRadius: 25, marginTop: 36 },
+});

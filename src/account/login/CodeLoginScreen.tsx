@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { ActionBar } from '../../components/bars/ActionBar';
+import { colors } from '../../components/kit/colors';
+import { ContryCodeButton } from '../../components/sms/ContryCodeButton';
+import { gColor } from '../../core/env/device';
+import { IMAGE_LOGIN } from '../../core/env/editions';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { CodeLoginMode, CodeLoginModel } from './codeLoginModel';
+import { CodeField, PasswordField, PhoneField } from './fields';
+import { FormPage } from './FormPage';
+import { readMapId } from './mapId';
+import { TextLink } from './TextLink';
+
+export const CodeLoginScreen = defineScreen({
+  params: { type: param.number(), mapId: readMapId },
+  model: (context, params) => new CodeLoginModel(context, params),
+  view: CodeLoginView,
+});
+
+function CodeLoginView({ model }: { model: CodeLoginModel }) {
+  const { sms, type } = model;
+  return (
+    <FormPage
+      busy={model.isRequesting}
+      bar={<ActionBar title={model.title} backgroundColor={colors.white} borderBottomColor={colors.transparent} />}
+    >
+      <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
+      <PhoneField sms={sms} leading={<ContryCodeButton sms={sms} />} onChangeText={model.setPhoneNumber} />
+      {model.asksCode ? (
+        <CodeField
+          sms={sms}
+          placeholder="请输入验证码"
+          onChangeText={model.setCode}
+          sendColor={model.isSendCodeColor ? gColor.mainColor : colors.text99}
+        />
+      ) : null}
+      {model.asksPassword ? (
+        <PasswordField
+          placeholder="请输入6～12位数字密码"
+          autoComplete={type === CodeLoginMode.password ? 'current-password' : 'new-password'}
+          value={model.password}
+          onChangeText={model.setPassword}
+        />
+      ) : null}
+      <PrimaryButton
+        title={type === CodeLoginMode.recover ? '找回密码' : '登录'}
+        color={model.isReady ? gColor.mainColor : '#F8BFA6'}
+        style={styles.button}
+        onPress={model.submit}
+      />
+      <Links type={type} onSwitch={model.switchTo} />
+    </FormPage>
+  );
+}
+
+function Links({ type, onSwitch }: { type: number; onSwitch: (type: number) => void }) {
+  if (type === CodeLoginMode.password) {
+    return (
+      <View style={styles.links}>
+        <TextLink title="手机号登录" onPress={() => onSwitch(CodeLoginMode.code)} />
+        <TextLink title="忘记密码？" onPress={() => onSwitch(CodeLoginMode.recover)} />
+      </View>
+    );
+  }
+  if (type !== CodeLoginMode.code && type !== CodeLoginMode.recover) return null;
+  return (
+    <View style={[styles.links, styles.single]}>
+      <TextLink title="账号密码登录" onPress={() => onSwitch(CodeLoginMode.password)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 90, height: 101, alignSelf: 'center', marginTop: 12, marginBottom: 40 },
+  button: { height: 50, borderRadius: 25, marginTop: 18 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 22, paddingHorizontal: 4 },
+  single: { justifyContent: 'center' },
+});

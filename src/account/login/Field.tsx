@@ -1,0 +1,63 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+
+import { AppInput } from '../../components/base/AppInput';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { gColor } from '../../core/env/device';
+
+type Props = TextInputProps & {
+  icon?: number;
+  label?: string;
+  /** Before the input, such as a dialling code. */
+  leading?: ReactNode;
+  trailing?: ReactNode;
+};
+
+/** One big input of a login form. */
+export function Field({ icon, label, leading, trailing, onFocus, onBlur, ...input }: Props) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={[styles.field, focused && styles.focused]}>
+      {icon ? <Picture source={icon} style={styles.icon} /> : null}
+      {label ? <AppText style={styles.label}>{label}</AppText> : null}
+      {leading}
+      <AppInput
+        accessibilityLabel={label ?? input.placeholder}
+        returnKeyType="done"
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...input}
+        style={styles.input}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+      />
+      {trailing}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    marginBottom: 14,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: '#F6F6F8',
+    backgroundColor: '#F6F6F8',
+  },
+  focused: { borderColor: gColor.mainColor, backgroundColor: colors.white },
+  icon: { width: 20, height: 20, marginRight: 10 },
+  label: { marginRight: 14, fontSize: 15, color: colors.text33 },
+  input: { flex: 1, height: '100%', fontSize: 16 },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { colors } from '../../components/kit/colors';
+import { LoadingView } from '../../components/states/LoadingView';
+
+type Props = {
+  bar: ReactNode;
+  busy?: boolean;
+  /** While busy, the way back is covered too. */
+  coversBar?: boolean;
+  children: ReactNode;
+};
+
+/** A white page with a form that makes room for the keyboard. */
+export function FormPage({ bar, busy = false, coversBar = false, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      {bar}
+      <View style={styles.body}>
+        <KeyboardScroll contentContainerStyle={[styles.form, { paddingBottom: 32 + bottom }]}>{children}</KeyboardScroll>
+        <LoadingView isShow={busy && !coversBar} />
+      </View>
+      <LoadingView isShow={busy && coversBar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  body: { flex: 1 },
+  form: { flexGrow: 1, paddingHorizontal: 28, paddingTop: 28 },
+});

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { Dialog } from '../../components/overlay/Sheet';
+import { gColor } from '../../core/env/device';
+import type { InviterModel } from './inviterModel';
+
+/** Shows who was found. Only its two buttons answer it. */
+export const InviterDialog = observer(function InviterDialog({ model }: { model: InviterModel }) {
+  const { inviter, isShow, binding } = model;
+  return (
+    <Dialog visible={isShow} dim={0.45} style={styles.card}>
+      <Picture
+        source={inviter?.headimgurl}
+        placeholder={require('../../resource/imgs/userCenter/userAvatarDefault.png') as number}
+        style={styles.avatar}
+      />
+      <AppText numberOfLines={1} style={styles.name}>
+        {inviter?.nickName}
+      </AppText>
+      <AppText style={styles.question}>确认您的推荐人</AppText>
+      <View style={styles.buttons}>
+        <Touch disabled={binding.busy} style={styles.button} onPress={model.cancel}>
+          <AppText style={styles.cancel}>取消</AppText>
+        </Touch>
+        <Touch disabled={binding.busy} style={[styles.button, styles.right]} onPress={model.confirm}>
+          {binding.busy ? <ActivityIndicator size="small" color={gColor.mainColor} /> : null}
+          <AppText style={styles.confirm}>确定</AppText>
+        </Touch>
+      </View>
+    </Dialog>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', borderRadius: 16, overflow: 'visible' },
+  avatar: { width: 60, height: 60, borderRadius: 30, marginTop: -30, borderWidth: 2, borderColor: colors.white },
+  name: { marginTop: 12, paddingHorizontal: 24, fontSize: 18, fontWeight: '600', color: colors.text33 },
+  question: { marginTop: 8, marginBottom: 24, fontSize: 14, color: colors.text66 },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  button: { flex: 1, height: 50, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center' },
+  right: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.line },
+  cancel: { fontSize: 16, color: colors.text66 },
+  confirm: { fontSize: 16, fontWeight: '600', color: gColor.mainColor },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { ActionBar } from '../../components/bars/ActionBar';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Field } from './Field';
+import { FormPage } from './FormPage';
+import { InviterDialog } from './InviterDialog';
+import { InviterModel } from './inviterModel';
+import { readMapId as readId } from './mapId';
+
+export const InviterScreen = defineScreen({
+  params: { ql_mid: readId },
+  model: (context, { ql_mid }) => new InviterModel(context, ql_mid),
+  view: ({ model }) => (
+    <FormPage
+      bar={
+        <ActionBar
+          title="填写邀请码"
+          backgroundColor={colors.white}
+          borderBottomColor={colors.transparent}
+          onBackPress={model.goBack}
+        />
+      }
+    >
+      <Picture source={require('../../resource/imgs/account/mark.png') as number} style={styles.logo} />
+      <Field
+        placeholder="请填写邀请码或邀请人手机号"
+        keyboardType="numeric"
+        maxLength={11}
+        value={model.invitationCode}
+        onChangeText={model.setInvitationCode}
+        onSubmitEditing={model.submit}
+      />
+      <PrimaryButton title="提交" busy={model.looking.busy} style={styles.button} onPress={model.submit} />
+      <InviterDialog model={model} />
+    </FormPage>
+  ),
+});
+
+const styles = StyleSheet.create({
+  logo: { width: 62, height: 62, alignSelf: 'center', marginTop: 20, marginBottom: 44 },
+  button: { height: 50, borderRadius: 25, marginTop: 18 },
+});

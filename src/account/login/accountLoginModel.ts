@@ -1,0 +1,61 @@
+import { makeAutoObservable } from 'mobx';
+
+import { BaseUrl } from '../../core/api/hosts';
+import { LoginUrl } from '../../core/api/mainPaths';
+import { Latch } from '../../core/screen/latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { isConnected } from '../../platform/network/network';
+import { readLogin, refusalOf } from './signIn';
+import { topToast } from './topToast';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
+
+export class AccountLoginModel {
+  phoneNumber = '';
+  pwd = '';
+  readonly login = new Latch();
+  private readonly say: (text: string) => void;
+
+  constructor(private readonly needs: Needs) {
+    this.say = topToast(needs.HUD);
+    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+  }
+
+  setPhoneNumber(text: string): void {
+    this.phoneNumber = text;
+  }
+
+  setPwd(text: string): void {
+    this.pwd = text;
+  }
+
+  byCode(): void {
+    this.needs.navigator.push('codeLogin', { type: 0 });
+  }
+
+  recover(): void {
+    this.needs.navigator.push('forgotPassword', { type: 0 });
+  }
+
+  async submit(): Promise<void> {
+    if (!this.phoneNumber) this.say('请输入手机号!');
+    else if (!this.pwd) this.say('请输入密码!');
+    else await this.login.run(this.request);
+  }
+
+  private async request(): Promise<void> {
+    if (!(await isConnected())) {
+      this.say('请检查网络连接!');
+      return;
+    }
+    const { api, navigator, session } = this.needs;
+    const outcome = await api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
+    const login = readLogin(outcome, 'member');
+    if (!login) {
+      this.say(refusalOf(outcome));
+      return;
+    }
+    session.finishLogin(login);
+    navigator.popN(2);
+  }
+}

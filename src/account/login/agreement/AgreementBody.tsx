@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../../components/base/AppText';
+import { colors } from '../../../components/kit/colors';
+import { agreementLines } from './agreementText';
+
+export function AgreementBody() {
+  const [text] = useState(() => agreementLines().join('\n'));
+  return <AppText style={styles.text}>{text}</AppText>;
+}
+
+const styles = StyleSheet.create({
+  text: { marginVertical: 12, fontSize: 15, lineHeight: 25, color: colors.text33 },
+});

@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../../components/base/AppText';
+import { Picture } from '../../../components/base/Picture';
+import { Touch } from '../../../components/base/Touch';
+import { colors } from '../../../components/kit/colors';
+import { height, width } from '../../../components/kit/sizes';
+import { Dialog } from '../../../components/overlay/Sheet';
+import { AgreementBody } from './AgreementBody';
+import { agreementHeading } from './agreementText';
+
+/** The service agreement, to be read without leaving the form. */
+export function AgreementDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  return (
+    <Dialog visible={visible} onClose={onClose} style={styles.room}>
+      <View style={styles.box}>
+        <AppText accessibilityRole="header" style={styles.title}>
+          {agreementHeading}
+        </AppText>
+        <ScrollView contentContainerStyle={styles.text}>
+          <AgreementBody />
+        </ScrollView>
+      </View>
+      <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
+        <Picture source={require('../../../resource/imgs/closeCircle.png') as number} style={styles.cross} />
+      </Touch>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { width: width * 0.78, alignItems: 'center', backgroundColor: 'transparent' },
+  box: {
+    alignSelf: 'stretch',
+    height: height * 0.66,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  title: { paddingTop: 20, paddingBottom: 12, fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.text33 },
+  text: { paddingHorizontal: 18, paddingBottom: 20 },
+  close: { marginTop: 22 },
+  cross: { width: 36, height: 36 },
+});

@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../../components/base/AppText';
+import { NavBar } from '../../../components/bars/NavBar';
+import { colors } from '../../../components/kit/colors';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { AgreementBody } from './AgreementBody';
+import { agreementHeading } from './agreementText';
+
+export const AgreementScreen = defineScreen({
+  model: () => ({}),
+  view: () => (
+    <View style={styles.page}>
+      <NavBar title="服务协议" />
+      <ScrollView contentContainerStyle={styles.text}>
+        <AppText style={styles.heading}>{agreementHeading}</AppText>
+        <AgreementBody />
+      </ScrollView>
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  text: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 40 },
+  heading: { fontSize: 15, lineHeight: 25, color: colors.text33 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { gColor } from '../../core/env/device';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Field } from '../login/Field';
+import { FormPage } from '../login/FormPage';
+
+/** The first of two steps that only lead on: nothing typed here is kept or sent. */
+export const ChangePwdScreen = defineScreen({
+  model: ({ navigator }) => ({ next: () => navigator.push('settingPassword') }),
+  view: ({ model }) => (
+    <FormPage bar={<NavBar title="修改密码" lineColor={colors.transparent} />}>
+      <Field placeholder="请输入手机号" keyboardType="numeric" autoComplete="tel" maxLength={11} />
+      <Field
+        placeholder="请输入短信验证码"
+        keyboardType="numeric"
+        maxLength={6}
+        trailing={
+          <Touch style={styles.send}>
+            <AppText style={styles.label}>发送验证码</AppText>
+          </Touch>
+        }
+      />
+      <View style={styles.room} />
+      <PrimaryButton title="下一步·设置密码" style={styles.button} onPress={model.next} />
+    </FormPage>
+  ),
+});
+
+const styles = StyleSheet.create({
+  send: { marginLeft: 12 },
+  label: { fontSize: 14, lineHeight: 20, color: gColor.mainColor },
+  room: { flex: 1 },
+  button: { height: 50, borderRadius: 25 },
+});

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+import type { SmsCode } from '../../components/sms/SmsCode';
+import { useNavigator } from '../../core/screen/contexts';
+
+/** The country or region of the number, chosen on a page of its own. */
+export const ContryRow = observer(function ContryRow({ sms }: { sms: SmsCode }) {
+  const navigator = useNavigator();
+  return (
+    <Touch style={styles.row} onPress={() => navigator.push('choiceContry', { setContry: sms.setContry }, 'bottom')}>
+      <AppText numberOfLines={1} style={styles.name}>
+        {sms.contry}
+      </AppText>
+      <AppText style={styles.code}>{sms.contryCode}</AppText>
+      <Picture source={pictures.arrowRight} contentFit="contain" style={styles.arrow} />
+    </Touch>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    marginBottom: 14,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    backgroundColor: '#F6F6F8',
+  },
+  name: { flex: 1, fontSize: 16, color: colors.text33 },
+  code: { fontSize: 16, color: colors.text66 },
+  arrow: { width: 7, height: 12, marginLeft: 10 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { Dialog } from '../../components/overlay/Sheet';
+import { settings } from '../../core/env/settings';
+import { callPhone } from '../../platform/openUrl/openUrl';
+
+/** Where to get an invitation code. */
+export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const call = () => {
+    onClose();
+    void callPhone(settings.serviceHotline);
+  };
+  return (
+    <Dialog visible={visible} onClose={onClose} style={styles.card}>
+      <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
+        <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+      </Touch>
+      <View style={styles.body}>
+        <AppText style={styles.title}>如何获取邀请码：</AppText>
+        <AppText style={styles.text}>
+          {'1. 请联系您推荐人，获取推荐人的邀请码\n2. 如果无推荐人，您可以拨打400电话获取'}
+        </AppText>
+        <PrimaryButton title={`拨打：${settings.serviceHotline}`} onPress={call} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16 },
+  close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+  cross: { width: 18, height: 18 },
+  body: { padding: 22, paddingTop: 26 },
+  title: { fontSize: 17, fontWeight: '700', color: colors.text33 },
+  text: { marginTop: 14, marginBottom: 24, fontSize: 14, lineHeight: 24, color: colors.text66 },
+});

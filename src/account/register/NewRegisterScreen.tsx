@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import { gColor } from '../../core/env/device';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { AgreementDialog } from '../login/agreement/AgreementDialog';
+import { Field } from '../login/Field';
+import { CodeField, PhoneField } from '../login/fields';
+import { FormPage } from '../login/FormPage';
+import { TextLink } from '../login/TextLink';
+import { ContryRow } from './ContryRow';
+import { NewRegisterModel } from './newRegisterModel';
+import { StewardPanel } from './StewardPanel';
+
+export const NewRegisterScreen = defineScreen({
+  params: { type: param.number(), mapId: param.text(), popNumber: param.number(2) },
+  model: (context, params) => new NewRegisterModel(context, params),
+  view: NewRegisterView,
+});
+
+function NewRegisterView({ model }: { model: NewRegisterModel }) {
+  const { sms } = model;
+  const { busy } = model.registering;
+  return (
+    <FormPage busy={busy} bar={<NavBar title="注册" lineColor={colors.transparent} />}>
+      <Picture source={model.isVisitor ? model.guessPic : model.memberPic} placeholder={null} style={styles.header} />
+      <AppText style={styles.greeting}>您好，您距离领取奖品就差一步哦！</AppText>
+      <ContryRow sms={sms} />
+      <PhoneField sms={sms} placeholder="请输入正确的手机号码" maxLength={undefined} onBlur={model.leavePhone} />
+      <CodeField sms={sms} placeholder="请输入验证码" maxLength={undefined} idle="发送验证码" />
+      {model.isVisitor ? (
+        <Field
+          placeholder="邀请码(选填)"
+          value={model.invitationCode}
+          onChangeText={model.setInvitationCode}
+          onBlur={model.leaveInvitationCode}
+        />
+      ) : null}
+      <StewardPanel steward={model.steward} />
+      <PrimaryButton
+        title="注册账号"
+        color={busy ? colors.textCCC : gColor.mainColor}
+        style={styles.button}
+        onPress={model.submit}
+      />
+      <View style={styles.row}>
+        <TextLink title="已有账号登录" onPress={model.logIn} />
+      </View>
+      <View style={styles.row}>
+        <Touch
+          accessibilityRole="checkbox"
+          accessibilityLabel="同意服务协议"
+          aria-checked={model.isAgree}
+          hitSlop={10}
+          style={styles.agree}
+          onPress={model.toggleAgree}
+        >
+          <Picture source={model.isAgree ? ticked() : unticked()} style={styles.box} />
+          <AppText style={styles.note}>同意</AppText>
+        </Touch>
+        <TextLink title="服务协议" color={gColor.mainColor} onPress={model.showAgreement} />
+      </View>
+      <AgreementDialog visible={model.isShowAgreement} onClose={model.hideAgreement} />
+    </FormPage>
+  );
+}
+
+const ticked = () => require('../../resource/imgs/account/agreed.png') as number;
+const unticked = () => require('../../resource/imgs/account/notAgreed.png') as number;
+
+const styles = StyleSheet.create({
+  header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: '#FFF1E9' },
+  greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: colors.text33 },
+  button: { height: 50, borderRadius: 25, marginTop: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
+  agree: { flexDirection: 'row', alignItems: 'center' },
+  box: { width: 18, height: 18, marginRight: 6 },
+  note: { fontSize: 14, lineHeight: 20, color: colors.text66 },
+});

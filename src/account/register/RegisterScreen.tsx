@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { IMAGE_LOGIN } from '../../core/env/editions';
+import { useNavigator } from '../../core/screen/contexts';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { CodeField, PasswordField, PhoneField } from '../login/fields';
+import { FormPage } from '../login/FormPage';
+import { InviteCodeField } from './InviteCodeField';
+import { InviteHelpDialog } from './InviteHelpDialog';
+import { RegisterModel } from './registerModel';
+
+export const RegisterScreen = defineScreen({
+  model: (context) => new RegisterModel(context),
+  view: ({ model }) => (
+    <FormPage
+      busy={model.isRequesting}
+      bar={<NavBar title="注册Quilo" lineColor={colors.transparent} leftElment={null} rightElment={<CloseButton />} />}
+    >
+      <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
+      <InviteCodeField value={model.invitationCode} onChangeText={model.setInvitationCode} onHelp={model.showHelp} />
+      <PhoneField sms={model.sms} placeholder="填写手机号" keyboardType="default" />
+      <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
+      <PasswordField
+        placeholder="设置6-12位数字，字母密码"
+        autoComplete="new-password"
+        maxLength={12}
+        value={model.pwd}
+        onChangeText={model.setPwd}
+      />
+      <PrimaryButton title="完成·注册" style={styles.button} onPress={model.submit} />
+      <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
+    </FormPage>
+  ),
+});
+
+function CloseButton() {
+  const navigator = useNavigator();
+  return (
+    <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.close} onPress={() => navigator.pop()}>
+      <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 90, height: 101, alignSelf: 'center', marginBottom: 32 },
+  button: { height: 50, borderRadius: 25, marginTop: 18 },
+  close: { padding: 10, marginRight: 8 },
+  cross: { width: 18, height: 18 },
+});

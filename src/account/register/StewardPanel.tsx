@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import type { StewardLookup } from './StewardLookup';
+
+export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
+  if (!steward.isShowButlerInfo) return null;
+  return (
+    <View style={styles.panel}>
+      <AppText style={styles.title}>您的服务管家</AppText>
+      <Picture
+        source={steward.butlerAvatar}
+        placeholder={require('../../resource/imgs/userCenter/userAvatarDefault.png') as number}
+        style={styles.avatar}
+      />
+      <AppText numberOfLines={1} style={styles.name}>
+        {steward.butlerName}
+      </AppText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 14,
+    backgroundColor: '#FFF6F1',
+  },
+  title: { flex: 1, fontSize: 14, color: colors.text66 },
+  avatar: { width: 36, height: 36, borderRadius: 18 },
+  name: { maxWidth: 120, marginLeft: 10, fontSize: 15, fontWeight: '600', color: colors.text33 },
+});

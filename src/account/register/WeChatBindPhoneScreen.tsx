@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { CodeField, PhoneField } from '../login/fields';
+import { FormPage } from '../login/FormPage';
+import { readMapId } from '../login/mapId';
+import { InviteCodeField } from './InviteCodeField';
+import { InviteHelpDialog } from './InviteHelpDialog';
+import { WeChatBindPhoneModel } from './weChatBindPhoneModel';
+
+export const WeChatBindPhoneScreen = defineScreen({
+  params: { type: param.number(), mapId: readMapId },
+  model: (context, params) => new WeChatBindPhoneModel(context, params),
+  view: ({ model }) => (
+    <FormPage busy={model.isRequesting} coversBar bar={<NavBar title="绑定手机号" lineColor={colors.transparent} />}>
+      <PhoneField sms={model.sms} onBlur={model.checkUser} />
+      <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
+      {model.isShowinitCode === 0 ? (
+        <InviteCodeField value={model.inviteCode} onChangeText={model.setInviteCode} onHelp={model.showHelp} />
+      ) : null}
+      <PrimaryButton title="绑定" style={styles.button} onPress={model.submit} />
+      <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
+    </FormPage>
+  ),
+});
+
+const styles = StyleSheet.create({ button: { height: 50, borderRadius: 25, marginTop: 22 } });
