@@ -14,5 +14,5 @@ export function AppInput({ style, ...props }: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, minWidth: 0, color: '#333333', ...Platform.select({ web: { outlineWidth: 0 }, default: {} }) },
+  input: { padding: 0, minWidth: 0, color: '#333333', ...Platform.select({ web: { outlineWidth: 0, outlineStyle: 'solid' }, default: {} }) },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { fill } from '../../components/kit/fill';
@@ -8,10 +9,13 @@ import { useServices } from '../screen/contexts';
 
 const fade = 150;
 const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+/** At the top it lies over the screen's bar, not over its first rows. */
+const margins = { top: 3, center: 0, bottom: 100 };
 
 export const Toast = observer(function Toast() {
   const { HUD } = useServices();
   const { serial, text, duration, position } = HUD;
+  const { top } = useSafeAreaInsets();
   const opacity = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -26,8 +30,8 @@ export const Toast = observer(function Toast() {
   }, [serial, duration, opacity]);
 
   return (
-    <View style={[styles.area, { justifyContent: places[position] }]} pointerEvents="none">
-      <Animated.View style={[styles.box, { opacity }]}>
+    <View style={[styles.area, { justifyContent: places[position], paddingTop: top }]} pointerEvents="none">
+      <Animated.View style={[styles.box, { opacity, marginVertical: margins[position] }]}>
         <AppText accessibilityLiveRegion="polite" style={styles.text}>
           {text}
         </AppText>
@@ -37,7 +41,7 @@ export const Toast = observer(function Toast() {
 });
 
 const styles = StyleSheet.create({
-  area: { ...fill, alignItems: 'center', paddingVertical: 100, paddingHorizontal: 40 },
+  area: { ...fill, alignItems: 'center', paddingHorizontal: 40 },
   box: { backgroundColor: 'rgba(30,30,30,0.86)', borderRadius: 20, paddingHorizontal: 18, paddingVertical: 10 },
   text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });
