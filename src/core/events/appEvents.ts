@@ -47,6 +47,8 @@ export type AppEvents = {
   recharge: void;
 
   refreshShopCart: void;
+  /** Another tab of the shell came on show; carries its number. */
+  tabChange: number;
   changeLocation: Place;
   UserInfoLoaded: void;
   shareMemberCard: void;

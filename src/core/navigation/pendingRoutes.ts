@@ -44,9 +44,6 @@ export const pendingRoutes = [
   'MemberGoodsOrderList',
   'MemberGoodsOrderDetail',
   // mall
-  'ShopSearchResultList',
-  'shoppingCart',
-  'featured',
   'NineYuanShopPage',
   'JDSearchPage',
   'JingDongPage',
@@ -66,7 +63,6 @@ export const pendingRoutes = [
   'ShopTopHundredPage',
   'PromotionPage',
   'UploadeImagePage',
-  'sharePage',
   // goods
   'CardGoodsDetail',
   'FlashSaleGoodsDetail',

@@ -2,6 +2,7 @@ import { makeAutoObservable, reaction } from 'mobx';
 
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
+import type { AlertButton } from '../../core/overlay/alerts';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readCart, type CartItem } from './cartItem';
@@ -20,10 +21,13 @@ export class CartModel {
   /** The first load brought no answer at all. */
   isUnreachable = false;
   isChangeNumber = false;
+  isDelModeShow = false;
   /** Lines whose deletion is under way. */
   deleting = new Set<Id>();
   readonly hideBack: boolean;
   private loads = 0;
+  /** The fewest lines that an answer to the running deletions has told: they come in any order. */
+  private linesLeft = Infinity;
   private readonly latest: ReturnType<ScreenContext['life']['latest']>;
 
   constructor(
@@ -32,9 +36,9 @@ export class CartModel {
   ) {
     this.hideBack = params.hideBack;
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'params' | 'latest' | 'loads'>(
+    makeAutoObservable<this, 'needs' | 'params' | 'latest' | 'loads' | 'linesLeft'>(
       this,
-      { needs: false, params: false, latest: false, loads: false, hideBack: false },
+      { needs: false, params: false, latest: false, loads: false, linesLeft: false, hideBack: false },
       { autoBind: true },
     );
   }
@@ -87,11 +91,14 @@ export class CartModel {
 
   /** Deletes one line, or those that are marked when the question is answered. */
   async onDelateTap(line?: CartItem): Promise<void> {
-    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
-    if ((await this.needs.alerts.ask({ title: '确定将该宝贝删除吗？', buttons })) !== 1) return;
+    if (this.isDelModeShow) return;
+    this.isDelModeShow = true;
+    const buttons: AlertButton[] = [{ text: '取消', style: 'cancel' }, { text: '确定' }];
+    const answer = await this.needs.alerts.ask({ title: '确定将该宝贝删除吗？', buttons });
+    this.isDelModeShow = false;
+    if (answer !== 1) return;
     const isMeant = (one: CartItem) => (line ? one.cartId === line.cartId : one.isChecked);
-    const batch = { left: Infinity };
-    await Promise.all(this.dataList.filter(isMeant).map(({ cartId }) => this.onDelateNetItemTap(cartId, batch)));
+    await Promise.all(this.dataList.filter(isMeant).map(this.onDelateNetItemTap));
   }
 
   shopPay(): void {
@@ -134,10 +141,10 @@ export class CartModel {
     line.isChecked = true;
   }
 
-  /** The answers of one batch come in any order; the one with the fewest lines left is the newest. */
-  private async onDelateNetItemTap(cartId: Id, batch: { left: number }): Promise<void> {
+  private async onDelateNetItemTap({ cartId }: CartItem): Promise<void> {
     const { appStore } = this.needs;
     if (this.deleting.has(cartId)) return;
+    if (this.deleting.size === 0) this.linesLeft = Infinity;
     this.deleting.add(cartId);
     const member = appStore.id;
     const outcome = await this.post(ShopCartDelete, { cartId });
@@ -146,8 +153,8 @@ export class CartModel {
     if (isOk(outcome, 'status')) {
       this.dataList = this.dataList.filter((line) => line.cartId !== cartId);
       const { result } = outcome.reply;
-      batch.left = Math.min(batch.left, Array.isArray(result) ? result.length : this.dataList.length);
-      appStore.shopCarNum = batch.left;
+      this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.dataList.length);
+      appStore.shopCarNum = this.linesLeft;
       this.params.refreshData?.();
     }
     if (!outcome.reply || this.isRequesting) await this.goodsListData();

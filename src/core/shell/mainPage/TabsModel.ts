@@ -25,8 +25,10 @@ export class TabsModel {
   /** Links may ask for a tab that is not there; the present one then stays. */
   select(mainTab: number): void {
     if (!tabs.some((tab) => tab.mainTab === mainTab)) return;
+    const changed = mainTab !== this.selectedTab;
     this.selectedTab = mainTab;
     if (!this.opened.includes(mainTab)) this.opened.push(mainTab);
+    if (changed) this.needs.events.emit('tabChange', mainTab);
   }
 
   press(mainTab: number): void {

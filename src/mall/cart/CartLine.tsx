@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import type { CartItem } from './cartItem';
+import type { CartModel } from './CartModel';
+import { CheckBox } from './CheckBox';
+import { NumberStepper } from './NumberStepper';
+
+export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
+  const mark = () => model.onItemCheckBoxTap(line);
+  const leaving = model.deleting.has(line.cartId);
+  return (
+    <View style={[styles.card, leaving && styles.leaving]} pointerEvents={leaving ? 'none' : 'auto'}>
+      <View style={styles.row}>
+        <CheckBox checked={line.isChecked} label={line.supplier_name} onPress={mark} />
+        <Picture source={require('../../resource/imgs/mall/store.png') as number} style={styles.store} />
+        <AppText numberOfLines={1} style={styles.supplier}>
+          {line.supplier_name}
+        </AppText>
+      </View>
+      <View style={styles.row}>
+        <CheckBox checked={line.isChecked} label={line.goodName} onPress={mark} />
+        <Touch accessibilityLabel={`查看${line.goodName}`} activeOpacity={0.9} onPress={() => model.onJump(line)}>
+          <Picture source={line.goodCover} style={styles.cover} />
+        </Touch>
+        <View style={styles.texts}>
+          <View style={styles.head}>
+            <AppText numberOfLines={2} style={styles.name}>
+              {line.goodName}
+            </AppText>
+            <Touch accessibilityLabel="删除商品" hitSlop={8} style={styles.trash} onPress={() => void model.onDelateTap(line)}>
+              <Picture source={require('../../resource/imgs/mall/trash.png') as number} style={styles.trashIcon} />
+            </Touch>
+          </View>
+          {line.goodSpec ? (
+            <AppText numberOfLines={1} style={styles.spec}>
+              {line.goodSpec}
+            </AppText>
+          ) : null}
+          <View style={styles.foot}>
+            <AppText numberOfLines={1} style={styles.sign}>
+              ￥<AppText style={styles.price}>{line.vipPric}</AppText>
+            </AppText>
+            <NumberStepper
+              value={line.goodNum}
+              onReduce={() => void model.onReduceTap(line)}
+              onAdd={() => void model.onAddTap(line)}
+            />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: colors.white },
+  leaving: { opacity: 0.4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  store: { width: 16, height: 16 },
+  supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: colors.text33 },
+  cover: { width: 92, height: 92, borderRadius: 8 },
+  texts: { flex: 1, height: 92, marginLeft: 10, marginRight: 12 },
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  name: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.text33 },
+  trash: { width: 26, height: 20, alignItems: 'flex-end' },
+  trashIcon: { width: 17, height: 17 },
+  spec: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    color: '#888888',
+    backgroundColor: '#F7F7F8',
+  },
+  foot: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sign: { flexShrink: 1, fontSize: 12, fontWeight: '600', color: '#F8273C' },
+  price: { fontSize: 18, fontWeight: '700' },
+});

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import type { CategoriesModel } from './CategoriesModel';
+
+export const CategoryStrip = observer(function CategoryStrip({ model }: { model: CategoriesModel }) {
+  const { firstId, subOptions } = model;
+  const strip = useRef<ScrollView>(null);
+  const places = useRef(new Map<string, number>());
+
+  // The chosen category comes to the middle, so that its neighbours can be reached.
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(0, (places.current.get(firstId) ?? 0) - width / 2), animated: true });
+  }, [firstId]);
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {subOptions.value?.map((category) => {
+          const chosen = category.cateId === firstId;
+          return (
+            <Touch
+              key={category.cateId}
+              accessibilityRole="tab"
+              aria-selected={chosen}
+              style={styles.category}
+              onLayout={({ nativeEvent: { layout } }) =>
+                places.current.set(category.cateId, layout.x + layout.width / 2)
+              }
+              onPress={() => model._onFilterType(category)}
+            >
+              <AppText style={[styles.name, chosen && styles.chosenName]}>{category.cateName}</AppText>
+              <View style={[styles.underline, chosen && styles.chosenUnderline]} />
+            </Touch>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { height: 42, backgroundColor: colors.white },
+  row: { paddingHorizontal: 6 },
+  category: { height: 42, paddingHorizontal: 11, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: 15, color: colors.text66 },
+  chosenName: { fontWeight: '700', color: colors.text33 },
+  underline: { position: 'absolute', bottom: 3, width: 20, height: 3, borderRadius: 1.5 },
+  chosenUnderline: { backgroundColor: colors.backgroundFF6032 },
+});

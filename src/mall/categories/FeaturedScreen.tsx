@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppInput } from '../../components/base/AppInput';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { PagedList } from '../../components/lists/PagedList';
+import { LoadingView } from '../../components/states/LoadingView';
+import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { CategoriesModel } from './CategoriesModel';
+import { CategoryGoodsCell, gap } from './CategoryGoodsCell';
+import { CategoryStrip } from './CategoryStrip';
+import { FilterBar } from './FilterBar';
+
+export const FeaturedScreen = defineScreen({
+  model: (context) => new CategoriesModel(context),
+  view: ({ model }) => {
+    const { state } = model.subOptions;
+    return (
+      <View style={styles.page}>
+        <NavBar title="商品分类" leftElment={null} lineColor={colors.transparent} />
+        {state === 'ready' ? <Goods model={model} /> : null}
+        {state === 'failed' ? <DisconnectEmpty onPress={model.load} /> : null}
+        <LoadingView isShow={state === 'loading'} />
+      </View>
+    );
+  },
+});
+
+const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
+  const { goods, netCode } = model;
+  return (
+    <>
+      <SearchBox model={model} />
+      <CategoryStrip model={model} />
+      <FilterBar model={model} />
+      {goods.rows.length > 0 && netCode !== 200 ? (
+        <DisconnectEmpty onPress={model.load} />
+      ) : (
+        <PagedList
+          pager={goods}
+          columns={2}
+          gap={gap}
+          renderRow={(one) => <CategoryGoodsCell goods={one} model={model} />}
+          contentContainerStyle={styles.grid}
+        />
+      )}
+    </>
+  );
+});
+
+const SearchBox = observer(function SearchBox({ model }: { model: CategoriesModel }) {
+  return (
+    <View style={styles.search}>
+      <View style={styles.box}>
+        <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+        <AppInput
+          accessibilityLabel="商品搜索"
+          placeholder="商品搜索"
+          returnKeyType="done"
+          value={model.keyword}
+          onChangeText={model.onChangeText}
+          style={styles.input}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  search: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.white },
+  box: {
+    height: 36,
+    borderRadius: 18,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.backgroundF4F4F4,
+  },
+  icon: { width: 16, height: 16 },
+  input: { flex: 1, height: 36, fontSize: 14 },
+  grid: { padding: gap },
+});

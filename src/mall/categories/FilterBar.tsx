@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+import type { CategoriesModel } from './CategoriesModel';
+import { direction, directionOf, type Direction } from './goodsSort';
+
+export const FilterBar = observer(function FilterBar({ model }: { model: CategoriesModel }) {
+  const { sort, isMember } = model;
+  return (
+    <View style={styles.bar}>
+      <Filter title="综合" chosen={!sort} onPress={model._onFilterAl} />
+      <Filter
+        title="价格"
+        chosen={sort?.field === 'price'}
+        arrows={directionOf(sort, 'price')}
+        onPress={model._onFilterPrice}
+      />
+      {isMember ? (
+        <Filter
+          title="分享赚"
+          chosen={sort?.field === 'share'}
+          arrows={directionOf(sort, 'share')}
+          onPress={model._onFilterShare}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+type FilterProps = { title: string; chosen: boolean; arrows?: Direction; onPress: () => void };
+
+function Filter({ title, chosen, arrows, onPress }: FilterProps) {
+  const up = arrows === direction.ascending ? pictures.filterUpPowderIcon : pictures.filterUpGrayIcon;
+  const down = arrows === direction.descending ? pictures.filterDownPowderIcon : pictures.filterDownGrayIcon;
+  return (
+    <Touch aria-selected={chosen} accessibilityRole="tab" style={styles.filter} onPress={onPress}>
+      <AppText style={[styles.title, chosen && styles.chosen]}>{title}</AppText>
+      {arrows === undefined ? null : (
+        <View style={styles.arrows}>
+          <Picture source={up} style={styles.arrow} />
+          <Picture source={down} style={styles.arrow} />
+        </View>
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 40,
+    flexDirection: 'row',
+    backgroundColor: colors.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  filter: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { fontSize: 13, color: colors.text66 },
+  chosen: { fontWeight: '600', color: colors.backgroundFF6032 },
+  arrows: { gap: 2 },
+  arrow: { width: 8, height: 5 },
+});

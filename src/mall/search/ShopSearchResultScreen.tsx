@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BackButton } from '../../components/bars/BarFrame';
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
+import { fitPx } from '../../components/kit/sizes';
+import { NoDataView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { GoodsGrid } from '../shared/GoodsGrid';
+import { GoodsSearchPanel } from './GoodsSearchPanel';
+import { SearchBar } from './SearchBar';
+import { SearchResultsModel } from './SearchResultsModel';
+
+export const ShopSearchResultScreen = defineScreen({
+  params: { channelId: param.text() },
+  model: (context, { channelId }) => new SearchResultsModel(context, channelId),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      {model.keyword || !model.panel ? <Results model={model} /> : null}
+      {model.panel ? (
+        <View style={fill}>
+          <GoodsSearchPanel model={model.panel} onCancelPress={model.onCancelPress} />
+        </View>
+      ) : null}
+    </View>
+  ),
+});
+
+const Results = observer(function Results({ model }: { model: SearchResultsModel }) {
+  return (
+    <View style={styles.page} aria-hidden={model.panel !== undefined}>
+      <SearchBar before={<BackButton />}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.title}>
+          <Touch accessibilityRole="search" style={styles.tap} onPress={model.openPanel}>
+            <AppText numberOfLines={1} style={styles.keyword}>
+              {model.keyword}
+            </AppText>
+          </Touch>
+        </ScrollView>
+      </SearchBar>
+      <GoodsGrid
+        pager={model.goods}
+        header={<View style={styles.spacer} />}
+        empty={
+          <View style={styles.empty}>
+            <NoDataView text={`很抱歉，没有找到“${model.keyword}”相关商品`} />
+          </View>
+        }
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  title: { flexGrow: 1 },
+  tap: { flex: 1, height: 36, justifyContent: 'center' },
+  keyword: { fontSize: 14, color: colors.text33 },
+  spacer: { height: fitPx(24) },
+  empty: { marginTop: 100, alignItems: 'center' },
+});

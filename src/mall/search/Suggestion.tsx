@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import type { SearchPanelModel } from './SearchPanelModel';
+import type { SearchSuggestion } from './searchParams';
+
+/** A brand, and the categories that it has goods in: the widest at the right edge. */
+export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion; model: SearchPanelModel }) {
+  return (
+    <View style={styles.row}>
+      <Touch style={styles.brand} onPress={() => model.searchSuggestion(suggestion)}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {suggestion.brandName}
+        </AppText>
+      </Touch>
+      <View style={styles.categories}>
+        {suggestion.categories.map((category) => (
+          <Touch key={category.key} style={styles.chip} onPress={() => model.searchCategory(suggestion, category)}>
+            <AppText style={styles.category}>{category.name}</AppText>
+          </Touch>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: 15, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  brand: { height: 42, justifyContent: 'center' },
+  name: { fontSize: 15, color: colors.text33 },
+  categories: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8 },
+  chip: { height: 26, paddingHorizontal: 11, borderRadius: 13, justifyContent: 'center', backgroundColor: '#FFF3ED' },
+  category: { fontSize: 12, color: colors.backgroundFF6032 },
+});
