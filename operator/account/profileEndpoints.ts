@@ -1,0 +1,81 @@
+import { changeParent, ChangePhoneNumberUrl, SaveCardTypes } from '../../src/core/api/mainPaths';
+import {
+  MemberAddress,
+  MemberBonusCertifiId,
+  MemberEdit,
+  MemberEmail,
+  PersonalCollect,
+} from '../../src/core/api/shopPaths';
+import { at } from '../kernel/addresses';
+import type { Call } from '../kernel/call';
+import { ok, Refusal } from '../kernel/replies';
+import { slice } from '../kernel/state';
+import { catalogue } from '../mall/catalogue';
+import { goodRow } from '../mall/rows';
+import type { Member } from '../members/member';
+import { smsCode } from '../members/seeds';
+import type { Operator } from '../operator';
+
+const genders = ['保密', '男', '女'];
+
+/** Members who have used their one change of inviter. */
+const changedInviter = slice(() => new Set<number>());
+
+function proveNumber(call: Call): void {
+  if (call.text('code') !== smsCode) throw new Refusal('验证码错误');
+}
+
+function edit(call: Call<Member>): void {
+  const { member, body } = call;
+  const { province, city, district } = (body.adress ?? {}) as Partial<Record<string, string>>;
+  if (call.text('nickName').length > 40) throw new Refusal('昵称过长');
+  if ('nickName' in body) member.nickName = call.text('nickName');
+  if ('name' in body) member.name = call.text('name');
+  if ('sex' in body) member.sex = genders[call.number('sex')] ?? '保密';
+  if ('address' in body) member.address = call.text('address');
+  if (province) member.address = [province, city, district].join('');
+}
+
+export function profileEndpoints(op: Operator): void {
+  op.on('POST', at.shop + PersonalCollect, (_call, state) =>
+    ok({ data: state.get(catalogue).onShelf().filter((_, index) => index % 23 === 4).slice(0, 8).map(goodRow) }),
+  );
+
+  op.onMember('POST', at.shop + MemberEdit, (call) => {
+    edit(call);
+    return ok();
+  });
+  const fields = { [MemberAddress]: ['address', 'address'], [MemberBonusCertifiId]: ['cardNo', 'cardId'], [MemberEmail]: ['email', 'email'] } as const;
+  for (const [path, [field, sent]] of Object.entries(fields)) {
+    op.onMember('POST', at.shop + path, (call) => {
+      call.member[field] = call.text(sent);
+      return ok();
+    });
+  }
+  op.onMember('POST', at.main + SaveCardTypes, (call) => {
+    const type = call.number('certifiType');
+    if (type < 1 || type > 7) throw new Refusal('证件类型不存在');
+    call.member.certifiType = type;
+    return ok();
+  });
+
+  op.onMember('POST', at.main + ChangePhoneNumberUrl, (call, state) => {
+    const mobile = call.text('mobile').replace(/\s/g, '');
+    if (!mobile) throw new Refusal('请输入手机号');
+    proveNumber(call);
+    if (state.members.byMobile(mobile)) throw new Refusal('该手机号已被使用');
+    call.member.mobile = mobile;
+    return ok({ msg: '修改成功' });
+  });
+
+  op.onMember('POST', at.main + changeParent, (call, state) => {
+    proveNumber(call);
+    const inviter = state.members.byReCode(call.text('reCode'));
+    if (!inviter || inviter === call.member) throw new Refusal('邀请码不存在');
+    const changed = state.get(changedInviter);
+    if (changed.has(call.member.id)) throw new Refusal('您已更换过上级');
+    changed.add(call.member.id);
+    call.member.parentId = inviter.id;
+    return ok();
+  });
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+import type { Entry } from './entries';
+import type { PersonalCenterModel, Target } from './personalCenterModel';
+
+type Props = {
+  title: string;
+  entries: Entry[];
+  model: PersonalCenterModel;
+  columns?: number;
+  /** Makes the title line a way to everything that the card is about. */
+  all?: Target & { title: string };
+};
+
+export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
+  return (
+    <View style={cardStyles.card}>
+      <Touch disabled={!all} style={styles.line} onPress={() => all && model.open(all)}>
+        <AppText style={cardStyles.title}>{title}</AppText>
+        {all ? (
+          <View style={styles.all}>
+            <AppText style={styles.allText}>{all.title}</AppText>
+            <Picture source={pictures.arrowRight} style={styles.arrow} contentFit="contain" />
+          </View>
+        ) : null}
+      </Touch>
+      <View style={styles.entries}>
+        {entries.map((entry) => (
+          <Touch key={entry.title} style={[styles.entry, { width: `${100 / columns}%` }]} onPress={() => model.open(entry)}>
+            <Picture source={entry.icon()} style={styles.icon} />
+            <AppText numberOfLines={1} style={styles.name}>
+              {entry.title}
+            </AppText>
+          </Touch>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export const cardStyles = StyleSheet.create({
+  card: { marginTop: 10, marginHorizontal: 10, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
+  title: { fontSize: 16, fontWeight: '600', color: colors.text33 },
+});
+
+const styles = StyleSheet.create({
+  line: {
+    height: 46,
+    paddingTop: 4,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  all: { flexDirection: 'row', alignItems: 'center' },
+  allText: { fontSize: 12, lineHeight: 16, color: colors.text99 },
+  arrow: { width: 6, height: 10 },
+  entries: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 8 },
+  entry: { alignItems: 'center', paddingTop: 6, paddingBottom: 10 },
+  icon: { width: 32, height: 32 },
+  name: { marginTop: 8, fontSize: 12, lineHeight: 16, color: colors.text33 },
+});

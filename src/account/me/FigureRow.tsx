@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
+import { IS_SHOW_WX_MINI } from '../../core/env/editions';
+import type { PersonalCenterModel } from './personalCenterModel';
+
+type FigureProps = { label: string; value: string; onPress?: () => void };
+
+/** What the member owns. */
+export const FigureRow = observer(function FigureRow({ model }: { model: PersonalCenterModel }) {
+  return (
+    <View style={styles.row}>
+      <Picture source={require('../../resource/imgs/userCenter/personal.png') as number} style={fill} contentFit="fill" />
+      {IS_SHOW_WX_MINI ? (
+        <Figure label="佣金(元)" value={model.figure('balance')} onPress={() => model.open({ id: 'commission' })} />
+      ) : null}
+      <Figure label="Vesk豆(个)" value={model.figure('ico')} />
+      <Figure label="优惠券(张)" value={model.figure('coupon')} onPress={() => model.open({ id: 'cardVoucher' })} />
+    </View>
+  );
+});
+
+function Figure({ label, value, onPress }: FigureProps) {
+  return (
+    <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'text'} style={styles.figure} onPress={onPress}>
+      <AppText numberOfLines={1} style={styles.value}>
+        {value}
+      </AppText>
+      <AppText style={styles.label}>{label}</AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 80, marginTop: -46, marginHorizontal: 10, borderRadius: 12, overflow: 'hidden' },
+  figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  value: { fontSize: 21, lineHeight: 28, fontWeight: '700', color: '#5A3420' },
+  label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: colors.text66 },
+});

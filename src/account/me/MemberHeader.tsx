@@ -1,0 +1,117 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
+import { pictures } from '../../components/kit/pictures';
+import { width } from '../../components/kit/sizes';
+import type { PersonalCenterModel } from './personalCenterModel';
+
+export const headerColor = '#2E2521';
+const gold = '#F8D58E';
+
+/** Who is using the app, on the dark ground that belongs to the member card. */
+export const MemberHeader = observer(function MemberHeader({ model }: { model: PersonalCenterModel }) {
+  return (
+    <View style={styles.header}>
+      <Picture source={require('../../resource/imgs/userCenter/header.png') as number} style={fill} />
+      {model.isLogin ? <Member model={model} /> : <Visitor onPress={model.logIn} />}
+    </View>
+  );
+});
+
+const Member = observer(function Member({ model }: { model: PersonalCenterModel }) {
+  const { member } = model;
+  const holdsCard = member?.holdsCard ?? false;
+  return (
+    <Touch style={styles.row} onPress={() => model.open({ id: 'memberInfo' })}>
+      <Picture
+        source={member?.avatar}
+        placeholder={defaultAvatar()}
+        style={[styles.avatar, { borderColor: holdsCard ? gold : colors.white }]}
+      />
+      <View style={styles.names}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {member?.nickName}
+        </AppText>
+        {member?.levelText ? <LevelChip text={member.levelText} holdsCard={holdsCard} /> : null}
+      </View>
+      <View style={styles.profile}>
+        <AppText style={styles.profileText}>{'查看资料 '}</AppText>
+        <Picture source={pictures.arrowRight} tintColor={gold} style={styles.arrow} contentFit="contain" />
+      </View>
+    </Touch>
+  );
+});
+
+/** Gold for those who hold a card. */
+function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
+  return (
+    <LinearGradient
+      colors={holdsCard ? ['#FFE9B8', '#E9B765'] : ['rgba(255,255,255,0.16)', 'rgba(255,255,255,0.16)']}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.chip}
+    >
+      {holdsCard ? <Picture source={pictures.crownIcon} tintColor="#6B4518" style={styles.crown} /> : null}
+      <AppText style={[styles.chipText, { color: holdsCard ? '#6B4518' : '#E9DFD9' }]}>{` ${text}`}</AppText>
+    </LinearGradient>
+  );
+}
+
+function Visitor({ onPress }: { onPress: () => void }) {
+  return (
+    <Touch style={styles.row} onPress={onPress}>
+      <Picture source={defaultAvatar()} style={[styles.avatar, { borderColor: colors.white }]} />
+      <AppText style={styles.logIn}>登录</AppText>
+      <Picture source={pictures.arrowRight} tintColor={colors.white} style={styles.arrow} contentFit="contain" />
+    </Touch>
+  );
+}
+
+const defaultAvatar = () => require('../../resource/imgs/userCenter/userAvatarDefault.png') as number;
+const avatarSize = width * 0.133;
+
+const styles = StyleSheet.create({
+  // The figures lie over its lower edge.
+  header: { height: 146, paddingTop: 14, backgroundColor: headerColor },
+  row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingLeft: 18 },
+  avatar: {
+    width: avatarSize,
+    height: avatarSize,
+    borderRadius: avatarSize / 2,
+    borderWidth: 2,
+    overflow: 'hidden',
+  },
+  names: { flex: 1, alignItems: 'flex-start', marginLeft: 12 },
+  name: { maxWidth: width / 2, fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.white },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 20,
+    marginTop: 5,
+    paddingLeft: 6,
+    paddingRight: 10,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  crown: { width: 13, height: 13 },
+  chipText: { fontSize: 11, lineHeight: 16, fontWeight: '500' },
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 30,
+    paddingLeft: 14,
+    paddingRight: 12,
+    borderTopLeftRadius: 15,
+    borderBottomLeftRadius: 15,
+    backgroundColor: 'rgba(248,213,142,0.16)',
+  },
+  profileText: { fontSize: 12, lineHeight: 16, color: gold },
+  logIn: { marginLeft: 12, marginRight: 8, fontSize: 20, fontWeight: '600', color: colors.white },
+  arrow: { width: 6, height: 11 },
+});

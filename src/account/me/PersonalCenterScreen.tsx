@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionBar } from '../../components/bars/ActionBar';
+import { AppText } from '../../components/base/AppText';
+import { List } from '../../components/base/List';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import { Carousel } from '../../components/pictures/Carousel';
+import { LoadingView } from '../../components/states/LoadingView';
+import { IS_SHOW_WX_MINI } from '../../core/env/editions';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { orderEntries, promotionEntries, serviceEntries } from './entries';
+import { cardStyles, EntryCard } from './EntryCard';
+import { FigureRow } from './FigureRow';
+import { headerColor, MemberHeader } from './MemberHeader';
+import { PersonalCenterModel } from './personalCenterModel';
+import { RecommendedRow } from './RecommendedRow';
+
+const allOrders = { title: '查看全部订单 ', id: 'ShopOrderListPage', params: { index: 0 } } as const;
+const advertisementHeight = 100;
+
+export const PersonalCenterScreen = defineScreen({
+  model: (context) => new PersonalCenterModel(context),
+  view: ({ model }) => {
+    const advertisements = IS_SHOW_WX_MINI ? (model.member?.advertisements ?? []) : [];
+    return (
+      <View style={styles.page}>
+        <View style={styles.bar}>
+          <ActionBar
+            title="个人中心"
+            titleColor={colors.white}
+            backgroundColor={headerColor}
+            bottomLineHeight={0}
+            leftElment={null}
+          />
+        </View>
+        <List
+          data={model.collectList}
+          keyExtractor={(goods, index) => `${goods.goodId} ${index}`}
+          renderItem={({ item }) => <RecommendedRow goods={item} onPress={() => model.openGoods(item)} />}
+          refreshing={model.isFetching}
+          onRefresh={() => void model.getData()}
+          ListHeaderComponent={<Top model={model} />}
+          ListFooterComponent={<View style={styles.cardEnd} />}
+          contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisementHeight + 10 : 10 }}
+        />
+        {advertisements.length > 0 ? (
+          <Carousel
+            data={advertisements}
+            width={width}
+            height={advertisementHeight}
+            dots={false}
+            swipe={false}
+            style={styles.advertisements}
+            renderItem={(advertisement) => (
+              <Touch activeOpacity={1} accessibilityLabel="广告" onPress={() => model.follow(advertisement)}>
+                <Picture source={advertisement.url} style={styles.advertisement} contentFit="fill" />
+              </Touch>
+            )}
+          />
+        ) : null}
+        <LoadingView isShow={model.isFetching} />
+      </View>
+    );
+  },
+});
+
+const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
+  return (
+    <>
+      <MemberHeader model={model} />
+      <FigureRow model={model} />
+      <EntryCard title="商城订单" all={allOrders} entries={orderEntries} columns={4} model={model} />
+      <EntryCard title="我的推广" entries={promotionEntries} model={model} />
+      <EntryCard title="我的服务" entries={serviceEntries} model={model} />
+      <View style={[cardStyles.card, styles.recommended]}>
+        <AppText style={cardStyles.title}>为您甄选</AppText>
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  bar: { backgroundColor: headerColor },
+  recommended: { padding: 14, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  cardEnd: {
+    height: 8,
+    marginHorizontal: 10,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: colors.white,
+  },
+  advertisements: { position: 'absolute', bottom: 0 },
+  advertisement: { width, height: advertisementHeight },
+});

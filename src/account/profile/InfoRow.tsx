@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+
+type Props = { title: string; icon?: number; value?: string; children?: ReactNode; onPress?: () => void };
+
+/** One line about the member or the app; some lead on. */
+export function InfoRow({ title, icon, value, children, onPress }: Props) {
+  return (
+    <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'text'} style={styles.row} onPress={onPress}>
+      {icon ? <Picture source={icon} style={styles.icon} /> : null}
+      <AppText style={styles.title}>{icon ? `  ${title}` : title}</AppText>
+      <View style={styles.value}>
+        {children ?? (
+          <AppText numberOfLines={1} style={styles.text}>
+            {value}
+          </AppText>
+        )}
+      </View>
+      <Picture source={pictures.arrowRight} style={styles.arrow} contentFit="contain" />
+    </Touch>
+  );
+}
+
+/** Rows that belong together. */
+export function InfoBlock({ children }: { children: ReactNode }) {
+  return <View style={styles.block}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 10, backgroundColor: colors.white },
+  row: {
+    minHeight: 54,
+    marginLeft: 16,
+    paddingRight: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  icon: { width: 20, height: 20 },
+  title: { fontSize: 15, color: colors.text33 },
+  value: { flex: 1, alignItems: 'flex-end', marginLeft: 20 },
+  text: { fontSize: 15, color: colors.text99 },
+  arrow: { width: 7, height: 12, marginLeft: 10 },
+});

@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native';
+
+import { BaseUrl } from '../../../core/api/hosts';
+import { SaveCardTypes } from '../../../core/api/mainPaths';
+import { isOk } from '../../../core/request/reply';
+import { InfoBlock, InfoRow } from '../InfoRow';
+import type { SavedExit } from '../savedExit';
+
+/** In the order of their codes, which begin with 1. */
+const cardTypes = ['身份证', '签证', '护照', '户口本', '军人证', '港澳通行证', '居住证'];
+
+export function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
+  return exit.save(
+    BaseUrl + SaveCardTypes,
+    { certifiType },
+    { stay: 500, say: (outcome) => (isOk(outcome) ? '修改成功' : '修改失败') },
+  );
+}
+
+export function CertificatePage({ exit }: { exit: SavedExit }) {
+  return (
+    <ScrollView>
+      <InfoBlock>
+        {cardTypes.map((name, index) => (
+          <InfoRow key={name} title={name} onPress={() => void saveCardType(exit, index + 1)} />
+        ))}
+      </InfoBlock>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../../components/base/AppText';
+import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
+import { colors } from '../../../components/kit/colors';
+
+export function EditorPage({ children }: { children: ReactNode }) {
+  return <KeyboardScroll contentContainerStyle={pageStyles.page}>{children}</KeyboardScroll>;
+}
+
+export function Hint({ children, strong = false }: { children: ReactNode; strong?: boolean }) {
+  return <AppText style={[pageStyles.hint, strong && pageStyles.strong]}>{children}</AppText>;
+}
+
+export const pageStyles = StyleSheet.create({
+  page: { paddingTop: 10, paddingBottom: 30 },
+  hint: { marginHorizontal: 16, marginVertical: 10, fontSize: 12, lineHeight: 18, color: colors.text99 },
+  strong: { color: colors.backgroundFF6032 },
+  button: { marginTop: 26, marginHorizontal: 16 },
+});

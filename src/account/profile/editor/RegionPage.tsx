@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+
+import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { ChoiceRow } from '../../../components/forms/FormRow';
+import { AddressSheet } from '../../../components/regions/AddressSheet';
+import { EditorPage, Hint, pageStyles } from './EditorPage';
+import type { RegionEditor } from './regionEditor';
+
+export const RegionPage = observer(function RegionPage({ model }: { model: RegionEditor }) {
+  return (
+    <EditorPage>
+      <ChoiceRow value={model.text} placeholder="选择地区" onPress={() => model.show(true)} />
+      <Hint>请选择您所在地区,请确保正确</Hint>
+      <PrimaryButton title="保存" busy={model.exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
+      <AddressSheet
+        visible={model.modalVisible}
+        maxLevel={3}
+        onAddressSelected={model.choose}
+        onClose={() => model.show(false)}
+      />
+    </EditorPage>
+  );
+});

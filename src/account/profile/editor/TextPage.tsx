@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+
+import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { FormRow } from '../../../components/forms/FormRow';
+import { EditorPage, Hint, pageStyles } from './EditorPage';
+import type { TextEditor } from './textEditor';
+import { textFields } from './textFields';
+
+export const TextPage = observer(function TextPage({ model }: { model: TextEditor }) {
+  const field = textFields[model.type];
+  return (
+    <EditorPage>
+      <FormRow
+        label={'label' in field ? field.label : undefined}
+        accessibilityLabel={field.title}
+        placeholder={field.placeholder}
+        value={model.text}
+        onChangeText={model.setText}
+        onSubmitEditing={() => void model.save()}
+        returnKeyType="done"
+        autoCapitalize="none"
+        autoFocus
+      />
+      <Hint>{field.hint}</Hint>
+      <PrimaryButton title="保存" busy={model.exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
+    </EditorPage>
+  );
+});

@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../../components/bars/NavBar';
+import { AppText } from '../../../components/base/AppText';
+import { Picture } from '../../../components/base/Picture';
+import { Touch } from '../../../components/base/Touch';
+import { colors } from '../../../components/kit/colors';
+import { fill } from '../../../components/kit/fill';
+import { fitPx } from '../../../components/kit/sizes';
+import { FullIndicator } from '../../../components/states/Indicators';
+import { LoadingView } from '../../../components/states/LoadingView';
+import { gColor } from '../../../core/env/device';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { IdentificationModel, type PhotoSlot } from './identificationModel';
+import { PhotoSourceSheet } from './PhotoSourceSheet';
+import { RealNameView } from './RealNameScreen';
+
+type Slot = { name: PhotoSlot; caption: string; sketch: () => number };
+
+const slots: Slot[] = [
+  {
+    name: 'foregroundImage',
+    caption: '点击拍摄/上传人像面',
+    sketch: () => require('../../../resource/imgs/identification/idCardFroeground.png') as number,
+  },
+  {
+    name: 'backgroundImage',
+    caption: '点击拍摄/上传国徽面',
+    sketch: () => require('../../../resource/imgs/identification/idCardBackground.png') as number,
+  },
+  {
+    name: 'holdImage',
+    caption: '点击拍摄/手持身份证',
+    sketch: () => require('../../../resource/imgs/identification/holdIdCard.png') as number,
+  },
+];
+
+export const IdentificationScreen = defineScreen({
+  model: (context) => new IdentificationModel(context),
+  view: ({ model }) => {
+    if (model.realName) return <RealNameView model={model.realName} />;
+    const next = (
+      <Touch hitSlop={10} style={styles.next} onPress={() => void model.next()}>
+        <AppText style={styles.nextText}>下一步</AppText>
+      </Touch>
+    );
+    return (
+      <View style={styles.page}>
+        <NavBar title="身份认证" rightElment={model.isRequesting ? null : next} />
+        {model.isRequesting ? null : (
+          <ScrollView contentContainerStyle={styles.content}>
+            <AppText style={styles.heading}>拍摄/上传您的身份证</AppText>
+            {slots.map((slot) => (
+              <PhotoFrame key={slot.name} slot={slot} model={model} />
+            ))}
+          </ScrollView>
+        )}
+        <PhotoSourceSheet
+          visible={model.choosing !== undefined}
+          onPick={(from) => void model.pick(from)}
+          onClose={() => model.choose(undefined)}
+        />
+        <LoadingView isShow={model.isRequesting} />
+        <FullIndicator isShow={model.isShow && !model.isRequesting} />
+      </View>
+    );
+  },
+});
+
+const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; model: IdentificationModel }) {
+  const { name, caption, sketch } = slot;
+  return (
+    <Touch style={styles.frame} onPress={() => model.choose(name)}>
+      <Picture source={model.photos[name] || sketch()} placeholder={null} style={fill} contentFit="fill" />
+      <Picture source={require('../../../resource/imgs/identification/camera.png') as number} style={styles.camera} />
+      <AppText style={styles.caption}>{caption}</AppText>
+    </Touch>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  next: { paddingRight: 15 },
+  nextText: { fontSize: 15, color: gColor.mainColor },
+  content: { alignItems: 'center', paddingBottom: 30 },
+  heading: { marginVertical: 20, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  frame: {
+    width: fitPx(464),
+    height: fitPx(280),
+    marginBottom: 18,
+    borderRadius: 10,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  camera: { width: 44, height: 44 },
+  caption: { marginTop: 8, fontSize: 13, color: colors.background559CF1 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../../../components/base/AppText';
+import { Touch } from '../../../components/base/Touch';
+import { colors } from '../../../components/kit/colors';
+import { BottomSheet } from '../../../components/overlay/Sheet';
+
+type Props = { visible: boolean; onPick: (from: 'camera' | 'album') => void; onClose: () => void };
+
+export function PhotoSourceSheet({ visible, onPick, onClose }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet visible={visible} onClose={onClose}>
+      <View style={{ paddingBottom: bottom }}>
+        <AppText style={styles.title}>选择图片</AppText>
+        <Choice text="拍照" onPress={() => onPick('camera')} />
+        <Choice text="选择照片" onPress={() => onPick('album')} />
+        <View style={styles.gap} />
+        <Choice text="取消" onPress={onClose} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+function Choice({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Touch style={styles.choice} onPress={onPress}>
+      <AppText style={styles.text}>{text}</AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { padding: 14, fontSize: 13, textAlign: 'center', color: colors.text99 },
+  choice: {
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  text: { fontSize: 17, color: colors.text33 },
+  gap: { height: 8, backgroundColor: colors.background },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { InfoBlock, InfoRow } from '../profile/InfoRow';
+
+export const AccountSecurityScreen = defineScreen({
+  model: () => ({}),
+  view: () => (
+    <View style={styles.page}>
+      <NavBar title="账户安全" />
+      <InfoBlock>
+        <InfoRow title="修改手机号" />
+        <InfoRow title="修改登录密码" />
+      </InfoBlock>
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.background } });
