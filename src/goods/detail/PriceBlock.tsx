@@ -18,7 +18,7 @@ export const PriceBlock = observer(function PriceBlock({ model }: { model: Goods
         {'¥ '}
         <AppText style={styles.amount}>{record?.vipPrice}</AppText>
       </AppText>
-      <AppText style={styles.struck}>{`¥${record?.nowPrice ?? ''}`}</AppText>
+      {record ? <AppText style={styles.struck}>{`¥${record.nowPrice}`}</AppText> : null}
     </View>
   );
 });
@@ -28,7 +28,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
   const { record } = sku;
   const isAnnounced = state === 1;
   const amount = isAnnounced ? record?.vipPrice : record?.actInfo.actPrice;
-  const struck = isAnnounced ? `¥${record?.nowPrice ?? ''}` : `会员价¥${record?.vipPrice ?? ''}`;
+  const struck = isAnnounced ? `¥${record?.nowPrice}` : `会员价¥${record?.vipPrice}`;
   return (
     <>
       <View style={styles.flash}>
@@ -39,9 +39,9 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
         />
         <View style={styles.flashPrices}>
           <AppText style={[styles.sign, styles.white]}>
-            ¥<AppText style={styles.amount}>{amount}</AppText>
+            ¥<AppText style={styles.flashAmount}>{amount}</AppText>
           </AppText>
-          <AppText style={[styles.struck, styles.paleWhite]}>{struck}</AppText>
+          {record ? <AppText style={[styles.struck, styles.paleWhite]}>{struck}</AppText> : null}
         </View>
         <View style={styles.clock}>
           <AppText style={styles.clockTitle}>{state === 2 ? '限时特卖' : '即将特卖'}</AppText>
@@ -59,7 +59,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
         <View style={styles.notice}>
           <AppText style={styles.tag}>特卖预告</AppText>
           <AppText style={styles.noticeText}>
-            {`${record?.actInfo.actStartTimeStr ?? ''}  特卖价：￥${record?.actInfo.actPrice ?? ''}`}
+            {record ? `${record.actInfo.actStartTimeStr}  特卖价：￥${record.actInfo.actPrice}` : ''}
           </AppText>
         </View>
       ) : null}
@@ -78,14 +78,15 @@ const styles = StyleSheet.create({
     gap: 8,
     backgroundColor: colors.white,
   },
-  sign: { fontSize: 17, fontWeight: '600' },
+  sign: { fontSize: 17, lineHeight: 36, fontWeight: '600' },
   amount: { fontSize: 32, fontWeight: '700' },
+  flashAmount: { fontSize: 28, fontWeight: '700' },
   struck: { fontSize: 14, color: colors.text99, textDecorationLine: 'line-through' },
   red: { color: red },
   white: { color: colors.white },
-  paleWhite: { flexShrink: 1, fontSize: 12, color: 'rgba(255,255,255,0.85)' },
+  paleWhite: { marginTop: -3, fontSize: 12, lineHeight: 16, color: 'rgba(255,255,255,0.9)' },
   flash: { height: 60, flexDirection: 'row' },
-  flashPrices: { width: '57%', paddingLeft: 16, flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingTop: 9 },
+  flashPrices: { width: '57%', paddingLeft: 16, justifyContent: 'center' },
   clock: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
   clockTitle: { fontSize: 13, fontWeight: '600', color: red },
   digits: { minWidth: 20, height: 20, paddingHorizontal: 3, borderRadius: 4, backgroundColor: red },
