@@ -6,3 +6,4 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 // Its classes extend native ones, which a test has not.
 jest.mock('expo-media-library', () => ({ Asset: { create: async () => ({}) } }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));

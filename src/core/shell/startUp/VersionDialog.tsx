@@ -37,7 +37,7 @@ export const VersionDialog = observer(function VersionDialog({ model }: { model:
 
 const styles = StyleSheet.create({
   card: { width: width * 0.7, height: width * 0.9, backgroundColor: 'transparent' },
-  content: { flex: 1, padding: 20 },
+  content: { flex: 1, padding: 20, paddingTop: 56 },
   title: { fontSize: 20, fontWeight: 'bold', color: '#222222' },
   version: { marginTop: 4, fontSize: 14, color: '#666666' },
   subtitle: { marginTop: 12, fontSize: 14, fontWeight: '500', color: '#333333' },

@@ -21,8 +21,14 @@ export const HotUpdateProgressView = observer(function HotUpdateProgressView({ m
           end={{ x: 1, y: 0 }}
           style={[styles.fill, { width: progress * trackWidth }]}
         />
-        <AppText style={[styles.percent, { right: trackWidth * (1 - progress) + fitPx(12) }]}>{`${percent}%`}</AppText>
         <Picture source={require('../../../resource/imgs/huojian.png') as number} style={styles.rocket} />
+        <AppText
+          style={
+            progress < roomForText
+              ? styles.beside
+              : [styles.percent, { right: trackWidth * (1 - progress) + fitPx(12) }]
+          }
+        >{`${percent}%`}</AppText>
       </View>
       <AppText style={styles.wait}>新版本正在努力的更新中，请稍等</AppText>
     </View>
@@ -30,6 +36,8 @@ export const HotUpdateProgressView = observer(function HotUpdateProgressView({ m
 });
 
 const trackWidth = fitPx(480);
+/** Below this the fill is shorter than its percentage, which then stands beside it. */
+const roomForText = 0.16;
 
 const styles = StyleSheet.create({
   card: { width: fitPx(533), height: fitPx(434), alignItems: 'center' },
@@ -46,6 +54,7 @@ const styles = StyleSheet.create({
   },
   fill: { height: '100%', borderRadius: fitPx(17) },
   percent: { position: 'absolute', fontSize: 12, color: '#FFFFFF' },
+  beside: { marginLeft: fitPx(8), fontSize: 12, color: '#999999' },
   rocket: { width: fitPx(47), height: fitPx(25) },
   wait: { marginTop: fitPx(28), marginBottom: fitPx(32), fontSize: 12, color: '#999999' },
 });
