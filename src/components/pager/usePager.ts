@@ -45,6 +45,8 @@ export function usePager({ count, width, initialPage = 0, loop = false, onDrag }
   const latest = useRef({ position, count, width, loop, goTo, onDrag });
   useEffect(() => {
     latest.current = { position, count, width, loop, goTo, onDrag };
+    // Pages may have gone from under it.
+    if (!loop && count > 0 && position >= count) goTo(count - 1, false);
   });
 
   const panHandlers = useMemo(() => {

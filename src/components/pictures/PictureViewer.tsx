@@ -28,20 +28,20 @@ export function PictureViewer({ visible, onClose, ...album }: Props) {
 }
 
 function Album({ pictures, index = 0, onClose, footer }: Omit<Props, 'visible'>) {
-  const [first, setFirst] = useState(index);
+  const [start, setStart] = useState({ index, serial: 0 });
   const [shown, setShown] = useState(index);
   // The carousel turns by itself to what is dragged; a chosen thumbnail starts it anew from there.
   const choose = (next: number) => {
-    setFirst(next);
+    setStart({ index: next, serial: start.serial + 1 });
     setShown(next);
   };
   return (
     <>
       <AppText style={styles.count}>{`${shown + 1}/${pictures.length}`}</AppText>
       <Carousel
-        key={first}
+        key={start.serial}
         data={pictures}
-        initialIndex={first}
+        initialIndex={start.index}
         width={gScreen.width}
         height={gScreen.height * 0.68}
         autoplay={0}
