@@ -6,7 +6,4 @@ export const backButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
   },
-  leaveApp(): void {
-    BackHandler.exitApp();
-  },
 };

@@ -31,6 +31,4 @@ export const backButton = {
       if (index >= 0) handlers.splice(index, 1);
     };
   },
-  /** A page cannot close itself; an unhandled press leaves it. */
-  leaveApp(): void {},
 };

@@ -1,0 +1,82 @@
+import { createTestApp } from '../../../../test/testApp';
+import { release } from '../../../../operator/startUp/endpoints';
+import { settings } from '../../env/settings';
+import { BundleUpdate } from './BundleUpdate';
+import { LocationFinder } from './LocationFinder';
+import { VersionModel } from './VersionModel';
+
+const mockLocate = jest.fn();
+jest.mock('../../../platform/location/location', () => ({ locate: () => mockLocate() }));
+const mockOpenStore = jest.fn();
+jest.mock('../../../platform/openUrl/openUrl', () => ({ openStore: (url: string) => mockOpenStore(url) }));
+
+describe('a newer version', () => {
+  test.each([
+    [1, false, false, false],
+    [2, false, true, false],
+    [2, true, true, true],
+  ])('%s, required %s: offered %s, still there after the tap %s', async (version, required, offered, stays) => {
+    const app = createTestApp();
+    Object.assign(app.operator.state.get(release), { version, required });
+    const model = new VersionModel(app.api);
+    await model.check();
+    expect(model.visible).toBe(offered);
+    model.update();
+    expect(model.visible).toBe(stays);
+    expect(mockOpenStore).toHaveBeenCalledWith(settings.storeLinkIos);
+  });
+
+  test('is not offered when the server fails', async () => {
+    const app = createTestApp();
+    app.operator.switches.set('index/version', { status: 500 });
+    const model = new VersionModel(app.api);
+    await model.check();
+    expect(model.visible).toBe(false);
+  });
+});
+
+describe('the place', () => {
+  function find(fix: unknown) {
+    mockLocate.mockResolvedValue(fix);
+    const app = createTestApp();
+    const told: unknown[] = [];
+    app.events.on('changeLocation', (place) => told.push(place));
+    return { app, told, found: new LocationFinder(app.openScreen()).find() };
+  }
+
+  test('goes out as the phone gives it', async () => {
+    const fix = { latitude: 39.9, longitude: 116.4, city: '北京市', street: 'x' };
+    const { app, told, found } = find(fix);
+    await found;
+    expect(told).toEqual([fix]);
+    expect(app.appStore.location).toEqual(fix);
+  });
+
+  test('gets its town from the server, longitude first', async () => {
+    const { app, told, found } = find({ latitude: 39.9, longitude: 116.4 });
+    await found;
+    expect(app.operator.callsTo('location/regeo/116.4/39.9')).toHaveLength(1);
+    expect(told).toEqual([expect.objectContaining({ latitude: 39.9, city: '杭州市' })]);
+  });
+
+  test('stays unknown without a fix or an answer', async () => {
+    const { told, found } = find(undefined);
+    await found;
+    const failing = find({ latitude: 1, longitude: 2 });
+    failing.app.operator.switches.set('location/regeo', { refuse: { code: 400, msg: '' } });
+    await failing.found;
+    expect([...told, ...failing.told]).toEqual([]);
+  });
+});
+
+test('the progress of new code is shown from the first report to the last', () => {
+  const update = new BundleUpdate(createTestApp().openScreen());
+  update.report({ status: 'checking' });
+  expect(update.progress).toBeUndefined();
+  update.report({ status: 'downloading', receivedBytes: 0, totalBytes: 0 });
+  expect(update.progress?.percent).toBe(0);
+  update.report({ status: 'downloading', receivedBytes: 456, totalBytes: 1000 });
+  expect(update.progress?.percent).toBe(46);
+  update.report({ status: 'failed' });
+  expect(update.progress).toBeUndefined();
+});
