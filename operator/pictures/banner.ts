@@ -1,6 +1,6 @@
 import { isProduct, product, type Product } from './goods/goods';
 import { palettes, pick, strongPalettes, type Palette } from './palette';
-import { circle, group, line, paint, picture, rect, words, type Size } from './shapes';
+import { circle, group, paint, picture, rect, words, type Size } from './shapes';
 
 type Campaign = [text: string, thing: Product];
 const campaigns: [Campaign, ...Campaign[]] = [
@@ -35,12 +35,6 @@ export function bannerPicture(seed: string, text: string, size: Size = { width: 
       circle(width * 0.8, height * 0.5, height * 0.62, '#fff', 'opacity=".16"') +
       circle(width * 0.8, height * 0.5, height * 0.45, '#fff', 'opacity=".22"') +
       circle(width * 0.04, height * 1.02, height * 0.34, '#fff', 'opacity=".1"') +
-      line(
-        `M${width * 0.5} ${height * 0.14}l${height * 0.1} 0M${width * 0.55} ${height * 0.86}l${height * 0.07} 0`,
-        '#fff',
-        height * 0.02,
-        'opacity=".5"',
-      ) +
       `<svg x="${width * 0.8 - thing / 2}" y="${(height - thing) / 2}" width="${thing}" height="${thing}" viewBox="0 0 400 400">${standingOut(isProduct(wanted) ? wanted : itsThing)}</svg>` +
       words(left, middle + large * 0.35, headline, large, '#fff') +
       (below ? words(left, middle + large * 0.35 + small * 1.7, below, small, '#fff', 'opacity=".92"') : ''),

@@ -92,9 +92,13 @@ export class FlashSale {
     );
     if (!outcome) return;
     this.needs.onGoodsAnswer(outcome);
-    if (!isOk(outcome)) return this.giveUp();
+    if (isOk(outcome)) this.show(slot, outcome.reply);
+    else this.giveUp();
+  }
+
+  private show(slot: FlashTimeSlot, reply: Json): void {
     this.shown = slot;
-    this.goods = asRecords(outcome.reply.data).map((row) => ({
+    this.goods = asRecords(reply.data).map((row) => ({
       ...readGoods(row),
       goodsRate: asNumber(row.goodsRate),
       goodKillPrice: asText(row.goodKillPrice),

@@ -127,10 +127,15 @@ export class MallHomeModel {
     const outcome = await this.latest(
       this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }),
     );
-    if (!outcome) return;
+    if (outcome) this.settle(outcome);
+  }
+
+  /** All at once: in between, the page would look as if it had failed. */
+  private settle(outcome: Outcome): void {
     this.loading = false;
     this.refreshing = false;
     if (!this.judge(outcome)) return;
+    const { appStore } = this.needs;
     const data = asRecord(outcome.reply?.data);
     appStore.shopCarNum = asNumber(data.cartTotal, appStore.shopCarNum);
     this.content = mergeHome(this.content, data, IS_SHOW_WX_MINI);
