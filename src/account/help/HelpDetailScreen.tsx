@@ -50,7 +50,7 @@ const VerdictButton = observer(function VerdictButton({ model, verdict }: { mode
   return (
     <Touch
       style={[styles.button, isChosen && styles.chosen]}
-      accessibilityState={{ selected: isChosen }}
+      aria-selected={isChosen}
       onPress={() => model.judge(verdict)}
     >
       <Picture source={isChosen ? chosen() : before()} style={styles.icon} />
