@@ -29,7 +29,7 @@ export function ScrollFadeView({ startLocation, endLocation, reversal = false, s
   const shown = reversal ? 1 - opacity : opacity;
   // The fainter of two views that lie upon each other must not take the taps.
   return (
-    <View aria-hidden={shown < 0.5} style={[style, { opacity: shown, pointerEvents: shown < 0.5 ? 'none' : 'box-none' }]}>
+    <View aria-hidden={shown < 0.5} style={[style, { opacity: shown, pointerEvents: shown < 0.5 ? 'none' : 'auto' }]}>
       {children}
     </View>
   );
