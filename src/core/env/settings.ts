@@ -26,6 +26,11 @@ export const settings = {
   tencentMapKey: process.env.EXPO_PUBLIC_TENCENT_MAP_KEY ?? 'AAAAA-AAAAA-AAAAA-AAAAA-AAAAA-AAAAA',
   /** Map pictures by the usual zoom, column and row. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? ownHost('web') + 'tiles/{z}/{x}/{y}.svg',
+  /** The operator's own site, shown as "about us". */
+  website: process.env.EXPO_PUBLIC_WEBSITE ?? ownHost('web') + 'about',
+  /** The operating company's legal name, as the service agreement gives it. */
+  companyName: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '示例网络科技有限公司',
+  serviceHotline: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '400-000-0000',
   storeLinkIos: process.env.EXPO_PUBLIC_STORE_LINK_IOS ?? ownHost('web') + 'download/ios',
   storeLinkAndroid: process.env.EXPO_PUBLIC_STORE_LINK_ANDROID ?? ownHost('web') + 'download/android',
 } as const;

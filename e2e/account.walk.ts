@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { demo, smsCode } from '../operator/members/seeds';
+import { enterApp } from './support/enterApp';
+import { openApp } from './support/openApp';
+
+test('a new member logs in by code, names an inviter, and reaches their own page', async () => {
+  const app = await openApp();
+  const { page, operator } = app;
+  const member = operator.state.members.byMobile(demo.withoutInviter.mobile)!;
+  try {
+    await enterApp(page);
+    await page.getByText('我的', { exact: true }).click();
+    await page.getByRole('button', { name: '登录', exact: true }).click();
+
+    await page.getByText('手机号登录').click();
+    await page.getByPlaceholder('请输入手机号').fill(demo.withoutInviter.mobile);
+    await page.getByText('获取验证码').click();
+    await page.getByText('s后重新发送').waitFor();
+    await page.getByPlaceholder('请输入验证码').fill(smsCode);
+    await page.getByRole('button', { name: '登录', exact: true }).click();
+
+    await page.getByPlaceholder('请填写邀请码或邀请人手机号').fill(demo.inviter.reCode);
+    await page.getByText('提交').click();
+    await page.getByText('确认您的推荐人').waitFor();
+    await page.getByText('确定', { exact: true }).click();
+
+    await page.getByText(member.nickName).waitFor();
+    assert.equal(member.parentId, operator.state.members.byMobile(demo.inviter.mobile)!.id);
+    assert.deepEqual(app.errors, []);
+  } finally {
+    await app.close();
+  }
+});

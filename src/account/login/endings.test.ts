@@ -1,0 +1,234 @@
+import { createTestApp } from '../../../test/testApp';
+import type { SmsCode } from '../../components/sms/SmsCode';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { authorize } from '../../platform/wechat/wechat';
+import { NewRegisterModel } from '../register/newRegisterModel';
+import { RegisterModel } from '../register/registerModel';
+import { WeChatBindPhoneModel } from '../register/weChatBindPhoneModel';
+import { BindPhoneNumberModel } from '../steward/bindPhoneNumberModel';
+import { BindStewardModel } from '../steward/bindStewardModel';
+import { AccountLoginModel } from './accountLoginModel';
+import { CheckPhoneModel } from './checkPhoneModel';
+import { CodeLoginModel } from './codeLoginModel';
+import { InviterModel } from './inviterModel';
+import { LoginModel } from './loginModel';
+
+jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: async () => true, authorize: jest.fn() }));
+
+// The countdowns of these screens would outlive the tests.
+beforeEach(() => void jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never));
+
+type App = ReturnType<typeof createTestApp>;
+
+const cardHolder = '13800000001';
+const withoutInviter = '13800000003';
+const newcomer = '13911112222';
+
+async function prove(sms: SmsCode, phone: string): Promise<void> {
+  sms.setPhoneNumber(phone);
+  await sms.send();
+  sms.setCode('8888');
+}
+
+async function submit(model: { sms: SmsCode; submit: () => Promise<void> }, phone: string): Promise<void> {
+  await prove(model.sms, phone);
+  await model.submit();
+}
+
+async function byWeChat(screen: ScreenContext, code: string): Promise<void> {
+  jest.mocked(authorize).mockResolvedValue(code);
+  await new LoginModel(screen).logInByWeChat();
+}
+
+/** A key of a WeChat login that still lacks a phone. */
+async function newWeChat(app: App): Promise<string> {
+  await byWeChat(app.openScreen('login'), 'wechat-new');
+  const { params } = app.stack.top;
+  return String(params.mapId);
+}
+
+const roads: Record<string, { below: string[]; go: (app: App) => Promise<void>; says: string[]; ends: string[] }> = {
+  'WeChat with a phone and an inviter': {
+    below: [],
+    go: (app) => byWeChat(app.openScreen('login'), 'wechat-bound'),
+    says: ['LOGINED', 'setLogin', 'switchNavBar_4'],
+    ends: ['mainPage'],
+  },
+  'phone code': {
+    below: ['goods', 'login'],
+    go: (app) => submit(new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 }), cardHolder),
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage', 'goods'],
+  },
+  'phone code, without an inviter': {
+    below: ['goods', 'login'],
+    go: (app) => submit(new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 }), withoutInviter),
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage', 'goods', 'login', 'codeLogin', 'invitationCodeLoginPage'],
+  },
+  'phone and password, opened by a link right above the tabs': {
+    below: [],
+    go: async (app) => {
+      const model = new AccountLoginModel(app.openScreen('accountLogin'));
+      model.setPhoneNumber(cardHolder);
+      model.setPwd('abc123');
+      await model.submit();
+    },
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage'],
+  },
+  'phone check before buying a card': {
+    below: [],
+    go: (app) => submit(new CheckPhoneModel(app.openScreen('checkPhone')), cardHolder),
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage', 'checkPhone', 'buyCard'],
+  },
+  'phone bound to a WeChat login': {
+    below: ['goods'],
+    go: async (app) => {
+      const mapId = await newWeChat(app);
+      const model = new WeChatBindPhoneModel(app.openScreen('weChatBindPhone'), { type: 1, mapId });
+      model.setInviteCode('666888');
+      await submit(model, newcomer);
+    },
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage', 'goods', 'login'],
+  },
+  'registration with an invitation code': {
+    below: ['goods', 'login'],
+    go: async (app) => {
+      const model = new RegisterModel(app.openScreen('register'));
+      model.setInvitationCode('666888');
+      model.setPwd('abc123');
+      await submit(model, newcomer);
+    },
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage', 'goods'],
+  },
+  'new registration': {
+    below: ['goods', 'login'],
+    go: (app) =>
+      submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 2 }), newcomer),
+    says: ['LOGINED', 'setLogin', 'registerSuccess'],
+    ends: ['mainPage', 'goods'],
+  },
+  'new registration of a WeChat login': {
+    below: [],
+    go: async (app) => {
+      const mapId = await newWeChat(app);
+      await submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 1, mapId, popNumber: 3 }), newcomer);
+    },
+    says: ['LOGINED', 'setLogin', 'registerSuccess'],
+    ends: ['mainPage'],
+  },
+  'binding of a known phone': {
+    below: ['goods'],
+    go: (app) => submit(new BindPhoneNumberModel(app.openScreen('BindPhoneNumber'), 0), cardHolder),
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage'],
+  },
+  'binding of a new phone under a steward': {
+    below: ['goods'],
+    go: async (app) => {
+      await submit(new BindPhoneNumberModel(app.openScreen('BindPhoneNumber'), 0), newcomer);
+      expect(app.stack.top).toMatchObject({ id: 'BindSteward', params: { mobile: newcomer, areaCode: '86' } });
+      const phone = { mobile: newcomer, areaCode: '86', mapId: 0 };
+      await new BindStewardModel(app.openScreen('BindSteward'), phone).skip();
+    },
+    says: ['LOGINED', 'setLogin'],
+    ends: ['mainPage'],
+  },
+};
+
+test.each(Object.entries(roads))('%s', async (name, { below, go, says, ends }) => {
+  const app = createTestApp();
+  below.forEach((id) => app.openScreen(id));
+  const heard: string[] = [];
+  app.events.on('DEVICE_EVENT_USER_LOGINED', () => heard.push('LOGINED'));
+  for (const event of ['setLogin', 'switchNavBar_4', 'registerSuccess'] as const) {
+    app.events.on(event, () => heard.push(event));
+  }
+
+  await go(app);
+
+  const { id, token, ql_mid: qlMid, coins: coin } = app.operator.state.members.byToken(app.appStore.token)!;
+  expect(await app.records.load('loginState')).toEqual({
+    isLogin: true,
+    userId: id,
+    token,
+    qlMid,
+    coin: name === 'registration with an invitation code' ? undefined : coin,
+  });
+  expect(app.appStore).toMatchObject({ isLogin: true, id, ql_mid: qlMid });
+  expect(heard).toEqual(says);
+  expect(app.routeIds()).toEqual(ends);
+});
+
+test('a yes without a member or token is no login', async () => {
+  const app = createTestApp();
+  const model = new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 });
+  app.operator.switches.set('user/register', { refuse: { code: 200, msg: '操作成功' } });
+  await submit(model, cardHolder);
+  expect(app.appStore.isLogin).toBe(false);
+  expect(app.HUD.text).toBe('登录失败，请稍后再试');
+  expect(app.routeIds()).toEqual(['mainPage', 'codeLogin']);
+});
+
+test('who leaves while the login runs is logged in, and stays where they went', async () => {
+  const app = createTestApp();
+  app.openScreen('goods');
+  app.openScreen('login');
+  const model = new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 });
+  await prove(model.sms, cardHolder);
+  const release = app.operator.switches.hold('user/register');
+  const login = model.submit();
+  void model.submit();
+  app.stack.back();
+  release();
+  await login;
+  expect(app.appStore.isLogin).toBe(true);
+  expect(app.routeIds()).toEqual(['mainPage', 'goods', 'login']);
+  expect(app.operator.callsTo('user/register')).toHaveLength(1);
+});
+
+describe('a member without an inviter', () => {
+  async function arrive(...below: string[]) {
+    const app = createTestApp();
+    ['goods', ...below].forEach((id) => app.openScreen(id));
+    const member = app.logIn(withoutInviter);
+    const model = new InviterModel(app.openScreen('invitationCodeLoginPage'), member.ql_mid);
+    model.setInvitationCode('666888');
+    await model.submit();
+    return { app, member, model };
+  }
+
+  test.each([
+    [['login', 'codeLogin'], ['mainPage', 'goods']],
+    [['login'], ['mainPage']],
+  ])('binds one above %j, once, and ends on %j', async (below, ends) => {
+    const { app, member, model } = await arrive(...below);
+    expect(model.inviter?.nickName).toBe('管家安安');
+    await Promise.all([model.confirm(), model.confirm()]);
+    expect(member.parentId).toBe(10_009);
+    expect(app.operator.callsTo('bindParent')).toHaveLength(1);
+    expect(app.routeIds()).toEqual(ends);
+  });
+
+  test('is logged out by the first way back, and leaves by the next', async () => {
+    const { app, model } = await arrive('login', 'codeLogin');
+    model.goBack();
+    expect(app.appStore.isLogin).toBe(false);
+    expect(await app.records.load('loginState')).toEqual({ isLogin: false });
+    expect(app.stack.top.id).toBe('invitationCodeLoginPage');
+    model.goBack();
+    expect(app.stack.top.id).toBe('codeLogin');
+  });
+
+  test('is never offered the inviter of an earlier search', async () => {
+    const { app, model } = await arrive('login');
+    model.isShow = false;
+    app.operator.switches.set('getParentInfo', { refuse: { code: 200, msg: '' } });
+    await model.submit();
+    expect(model.isShow).toBe(false);
+  });
+});
