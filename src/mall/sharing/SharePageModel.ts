@@ -15,7 +15,7 @@ export function readPictures(value: unknown): string[] {
   let list = value;
   if (typeof value === 'string') {
     try {
-      list = JSON.parse(value);
+      list = JSON.parse(decodeURIComponent(value));
     } catch {
       return [];
     }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { ShareCarousel } from '../../components/share/ShareCarousel';
 import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
@@ -16,7 +16,7 @@ export const SharePageScreen = defineScreen({
   },
   model: (context, params) => new SharePageModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
+    <Pressable accessibilityLabel="关闭" style={styles.page} onPress={() => model.close()}>
       <ShareCarousel
         pictures={model.params.showImages}
         onDrag={() => undefined}
@@ -24,7 +24,7 @@ export const SharePageScreen = defineScreen({
         onSave={() => model.save()}
         onShare={() => void model.share()}
       />
-    </View>
+    </Pressable>
   ),
 });
 

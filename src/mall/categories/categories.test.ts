@@ -1,0 +1,94 @@
+import { catalogue } from '../../../operator/mall/catalogue';
+import { createTestApp } from '../../../test/testApp';
+import { CategoriesModel } from './CategoriesModel';
+
+const idle = () => new Promise(setImmediate);
+
+async function openCategories() {
+  const app = createTestApp();
+  app.logIn();
+  const model = new CategoriesModel(app.openScreen('featured'));
+  model.start();
+  await settled(model);
+  const asked = () => {
+    const { query } = app.operator.callsTo('goodsList/v2').at(-1)!;
+    return { first: query.first, page: query.page, keyWords: query.keyWords, price: query.priceSort, share: query.shareSort };
+  };
+  return { app, model, asked };
+}
+
+async function settled({ goods, subOptions }: CategoriesModel): Promise<void> {
+  while (goods.refreshing || goods.loadingMore || subOptions.busy) await idle();
+}
+
+const start = { first: '0', page: '1', keyWords: '', price: '', share: '' };
+
+test('each tap on a filter turns it round; another one in between starts anew', async () => {
+  const { model, asked } = await openCategories();
+  expect(asked()).toEqual(start);
+  const taps: [() => void, string, string][] = [
+    [model._onFilterPrice, 'asc', ''],
+    [model._onFilterPrice, 'desc', ''],
+    [model._onFilterPrice, 'asc', ''],
+    [model._onFilterShare, '', 'asc'],
+    [model._onFilterPrice, 'asc', ''],
+    [model._onFilterAl, '', ''],
+  ];
+  for (const [tap, price, share] of taps) {
+    tap();
+    await settled(model);
+    expect(asked()).toEqual({ ...start, price, share });
+  }
+});
+
+test('goods of a former category never stand under a new one', async () => {
+  const { app, model } = await openCategories();
+  const [, second, third] = model.subOptions.value!;
+  const release = app.operator.switches.hold('goodsList/v2');
+  model._onFilterType(second!);
+  expect(model.goods.rows).toEqual([]);
+  await idle();
+  model._onFilterType(third!);
+  await settled(model);
+  const shown = model.goods.rows;
+  release();
+  await idle();
+  expect(model.goods.rows).toBe(shown);
+  const goods = app.operator.state.get(catalogue);
+  expect(shown.every(({ goodId }) => goods.find(goodId)!.categories[0] === Number(third!.cateId))).toBe(true);
+});
+
+test('a page that fails is asked for again, not skipped', async () => {
+  const { app, model, asked } = await openCategories();
+  app.operator.switches.set('goodsList/v2', { offline: true }, { times: 1 });
+  await model.goods.loadMore();
+  expect(model.goods.rows).toHaveLength(10);
+  await Promise.all([model.goods.loadMore(), model.goods.loadMore()]);
+  expect(asked().page).toBe('2');
+  expect(model.goods.rows).toHaveLength(20);
+});
+
+test('the tab begins anew when it comes on show, and only then', async () => {
+  const { app, model, asked } = await openCategories();
+  model.onChangeText('杯');
+  model._onFilterPrice();
+  await settled(model);
+  expect(asked()).toEqual({ ...start, keyWords: '杯', price: 'asc' });
+
+  app.events.emit('tabChange', 3);
+  expect(model.keyword).toBe('杯');
+  app.events.emit('tabChange', 2);
+  await settled(model);
+  expect([model.keyword, asked()]).toEqual(['', start]);
+});
+
+test('a refused refresh says why and offers another try', async () => {
+  const { app, model } = await openCategories();
+  app.operator.switches.set('goodsList/v2', { refuse: { code: 400, msg: '稍后再试' } }, { times: 1 });
+  model.onRefresh();
+  await settled(model);
+  expect([app.HUD.text, model.netCode]).toEqual(['稍后再试', 400]);
+  model.load();
+  await settled(model);
+  expect([model.netCode, model.goods.rows.length]).toEqual([200, 10]);
+});
