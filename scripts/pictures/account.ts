@@ -19,20 +19,16 @@ function identity(side: 'face' | 'emblem' | 'held'): Picture {
   const row = (x: number, y: number, w: number) => rect(x, y, w, 7, pale, 3.5);
   const person = (x: number, y: number, s: number) =>
     group(x, y, s, circle(0, -12, 12, pale) + path('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
+  // The middle stays free for the camera and its caption.
   const sketch = {
-    face: row(34, 32, 62) + row(34, 50, 84) + row(34, 68, 70) + row(34, 104, 130) + person(178, 58, 1.05),
-    emblem:
-      glyph('shield-check', 40, pale, { x: 30, y: 24, stroke: 2 }) +
-      row(84, 32, 108) +
-      row(96, 50, 84) +
-      row(54, 96, 124) +
-      row(54, 112, 100),
+    face: row(20, 48, 40) + row(20, 66, 28) + row(20, 84, 36) + person(192, 68, 0.95),
+    emblem: glyph('shield-check', 42, pale, { x: 18, y: 48, stroke: 1.8 }) + row(174, 52, 38) + row(174, 70, 26) + row(174, 88, 34),
     held:
-      person(116, 52, 1.7) +
-      rect(82, 78, 68, 42, ink.white, 5, `stroke="${ink.blue}" stroke-width="1.5"`) +
-      row(90, 88, 26) +
-      row(90, 102, 32) +
-      circle(136, 95, 7, pale),
+      person(40, 66, 0.95) +
+      rect(168, 52, 46, 32, ink.white, 5, `stroke="${pale}" stroke-width="1.5"`) +
+      row(174, 59, 18) +
+      row(174, 70, 14) +
+      circle(204, 68, 5, pale),
   }[side];
   return {
     width: 232,
@@ -80,14 +76,17 @@ export const account: Pictures = {
       rect(0, 0, 355, 80, paint('cream'), 12, 'opacity=".8"') +
       circle(330, 12, 40, ink.peach, 'opacity=".2"'),
   },
+  // Its upper edge has the colour of the bar above it.
   'imgs/userCenter/header.png': {
     width: 375,
-    height: 240,
+    height: 180,
     scale: 2,
     body:
-      rect(0, 0, 375, 240, paint('orange')) +
-      circle(330, 30, 90, ink.white, 'opacity=".1"') +
-      circle(30, 210, 70, ink.white, 'opacity=".08"'),
+      `<linearGradient id="h" x2="0.6" y2="1"><stop stop-color="#2E2521"/><stop offset=".25" stop-color="#2E2521"/><stop offset="1" stop-color="#51413A"/></linearGradient>` +
+      rect(0, 0, 375, 180, 'url(#h)') +
+      line('M-10 150C90 60 230 190 385 40', ink.gold, 0.8, 'opacity=".45"') +
+      line('M-10 166C100 76 240 200 385 62', ink.gold, 0.8, 'opacity=".25"') +
+      circle(336, 168, 96, ink.gold, 'opacity=".07"'),
   },
   'imgs/userCenter/ordericon1.png': duo('wallet'),
   'imgs/userCenter/ordericon2.png': duo('package'),

@@ -29,13 +29,19 @@ export function InfoRow({ title, icon, value, children, onPress }: Props) {
 
 /** Rows that belong together. */
 export function InfoBlock({ children }: { children: ReactNode }) {
-  return <View style={styles.block}>{children}</View>;
+  return (
+    <View style={styles.block}>
+      <View style={styles.rows}>{children}</View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 10, backgroundColor: colors.white },
+  block: { marginTop: 10, backgroundColor: colors.white, overflow: 'hidden' },
+  // Cuts off the line under the last row.
+  rows: { marginBottom: -StyleSheet.hairlineWidth },
   row: {
-    minHeight: 54,
+    minHeight: 50,
     marginLeft: 16,
     paddingRight: 16,
     flexDirection: 'row',

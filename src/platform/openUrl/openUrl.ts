@@ -27,3 +27,8 @@ export async function callPhone(number: string): Promise<boolean> {
   const address = phoneAddress(number);
   return address !== undefined && open(address);
 }
+
+/** Where the user can allow the app what was denied. */
+export function openAppSettings(): void {
+  Linking.openSettings().catch(() => undefined);
+}

@@ -22,3 +22,6 @@ export async function callPhone(number: string): Promise<boolean> {
   if (address) window.location.href = address;
   return address !== undefined;
 }
+
+/** A page cannot open the browser's settings. */
+export function openAppSettings(): void {}

@@ -95,5 +95,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   camera: { width: 44, height: 44 },
-  caption: { marginTop: 8, fontSize: 13, color: colors.background559CF1 },
+  caption: {
+    marginTop: 8,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 20,
+    color: colors.background559CF1,
+    backgroundColor: 'rgba(255,255,255,0.8)',
+  },
 });
