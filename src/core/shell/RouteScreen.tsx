@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { StackRoute } from '../navigation/stack';
 import { PlaceContext, useServices } from '../screen/contexts';
+import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLookup } from './screenLookup';
 
 /** One screen of the stack, with a navigator that is its own. */
@@ -13,7 +14,7 @@ export const RouteScreen = memo(function RouteScreen({ route }: { route: StackRo
   const [Screen] = useState(() => screenFor(route.id));
   return (
     <PlaceContext value={place}>
-      <View style={styles.screen}>{Screen ? <Screen params={route.params} /> : null}</View>
+      <View style={styles.screen}><ScreenBoundary>{Screen ? <Screen params={route.params} /> : null}</ScreenBoundary></View>
     </PlaceContext>
   );
 });

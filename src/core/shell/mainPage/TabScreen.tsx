@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { fill } from '../../../components/kit/fill';
 import { PlaceContext } from '../../screen/contexts';
+import { ScreenBoundary } from '../ScreenBoundary';
 import { ScreenLookup } from '../screenLookup';
 import type { MainPageModel } from './MainPageModel';
 import type { Tab } from './tabs';
@@ -17,7 +18,7 @@ export function TabScreen({ tab, selected, shell }: Props) {
   return (
     <PlaceContext value={place}>
       <View style={[fill, selected ? null : { display: 'none' }]} aria-hidden={!selected}>
-        {Screen ? <Screen params={tab.params} /> : null}
+        <ScreenBoundary inTab>{Screen ? <Screen params={tab.params} /> : null}</ScreenBoundary>
       </View>
     </PlaceContext>
   );
