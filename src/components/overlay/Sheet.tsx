@@ -7,6 +7,8 @@ type Props = {
   visible: boolean;
   /** Absent: only the content's own controls close it. */
   onClose?: () => void;
+  /** For the back key, where a tap beside the sheet does nothing. */
+  onBack?: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Opacity of the black behind it. */
@@ -16,7 +18,7 @@ type Props = {
 type Motion = 'slide' | 'fade';
 
 /** Comes in, stays while `visible`, and is drawn until it has gone out again. */
-function Moving({ visible, onClose, children, style, dim = 0.5, motion }: Props & { motion: Motion }) {
+function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5, motion }: Props & { motion: Motion }) {
   const [drawn, setDrawn] = useState(visible);
   const shown = useRef(new Animated.Value(0)).current;
   const content = useRef(children);
@@ -34,7 +36,7 @@ function Moving({ visible, onClose, children, style, dim = 0.5, motion }: Props 
   if (!drawn && !visible) return null;
   const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [motion === 'slide' ? 500 : 12, 0] });
   return (
-    <Overlay onBack={onClose}>
+    <Overlay onBack={onBack}>
       <Animated.View
         style={[StyleSheet.absoluteFill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
         pointerEvents={visible ? 'auto' : 'none'}

@@ -1,0 +1,66 @@
+import { makeAutoObservable } from 'mobx';
+
+import { MallPayWay } from '../../components/pay/launchGateway';
+import { Latch } from '../../core/screen/latch';
+import { isWeChatInstalled } from '../../platform/wechat/wechat';
+import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
+
+type Settings = {
+  form: PayForm;
+  /** The member was sent to the payment. */
+  onLaunched: (orderSn: string) => void;
+};
+
+/** The order to pay: its number, or the way to get one. Without a number nothing is paid. */
+export type OrderSource = string | (() => Promise<string | undefined>);
+
+/** Asks how to pay, in a sheet, and then leads to the payment. `PayWaySelector` draws it. */
+export class MallPayment {
+  showPayWaySelector = false;
+  price: string | number = 0;
+  currentPayWay: MallPayWay = MallPayWay.alipay;
+  isInstalled = false;
+  /** From "去付款" until the member is on their way, or it failed. */
+  readonly paying = new Latch();
+  private order: OrderSource = '';
+
+  constructor(
+    private readonly needs: PayNeeds,
+    private readonly settings: Settings,
+  ) {
+    makeAutoObservable<this, 'needs' | 'settings' | 'order'>(
+      this,
+      { needs: false, settings: false, order: false, paying: false },
+      { autoBind: true },
+    );
+  }
+
+  offer(price: string | number, order: OrderSource): void {
+    this.price = price;
+    this.order = order;
+    this.currentPayWay = MallPayWay.alipay;
+    this.showPayWaySelector = true;
+    void isWeChatInstalled().then((answer) => {
+      this.isInstalled = answer;
+    });
+  }
+
+  close(): void {
+    this.showPayWaySelector = false;
+  }
+
+  choose(way: MallPayWay): void {
+    this.currentPayWay = way;
+  }
+
+  async gotoPay(): Promise<void> {
+    if (!this.showPayWaySelector) return;
+    this.close();
+    const { order, currentPayWay, needs, settings } = this;
+    await this.paying.run(async () => {
+      const orderSn = typeof order === 'string' ? order : await order();
+      if (orderSn === undefined || !needs.life.inFront()) return;
+      if (await payMallOrder(needs, settings.form, orderSn, currentPayWay)) settings.onLaunched(orderSn);
+    });
+  }
+}

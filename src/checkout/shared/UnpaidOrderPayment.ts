@@ -1,0 +1,26 @@
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { MallPayment } from './MallPayment';
+import { askOrder, readOrder } from './orderLookup';
+
+/**
+ * "去支付" beside an order of a list or on its page. What the screen shows may be old, so the order is
+ * read first: one that was paid meanwhile leads to its result, never to a second payment.
+ */
+export class UnpaidOrderPayment {
+  readonly payment: MallPayment;
+
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.showResult });
+  }
+
+  start = ({ orderSn, money }: { orderSn: string; money: string | number }): Promise<void> =>
+    this.payment.paying.run(async () => {
+      const outcome = await askOrder(this.needs.api, orderSn);
+      if (readOrder(outcome)?.isPaid) this.showResult(orderSn);
+      else if (outcome.kind === 'reply' && this.needs.life.inFront()) this.payment.offer(money, orderSn);
+    });
+
+  private showResult = (orderSn: string): void => {
+    this.needs.navigator.push('payStatusCallback', { orderSn });
+  };
+}

@@ -1,0 +1,24 @@
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { GetGoodsOrderDetail } from '../../core/api/shopPaths';
+import type { Api } from '../../core/request/api';
+import { isOk, type Outcome } from '../../core/request/reply';
+import { asNumber, asText } from '../../core/util/read';
+
+/** What the mall says of one order's payment. Only this tells whether it is paid. */
+export type OrderPayment = { orderSn: string; money: string; orderTime: string; isPaid: boolean };
+
+export function askOrder(api: Api, orderSn: string): Promise<Outcome> {
+  return api.post(LunvikShopBaseUrl + GetGoodsOrderDetail, { ordersn: orderSn }, { as: 'member' });
+}
+
+/** Undefined when the mall has not answered, or does not know the order: that is not "unpaid". */
+export function readOrder(outcome: Outcome): OrderPayment | undefined {
+  if (!isOk(outcome, 'status')) return undefined;
+  const { ordersn, orderPrice, orderTime, payStatus } = outcome.reply;
+  return {
+    orderSn: asText(ordersn),
+    money: asText(orderPrice),
+    orderTime: asText(orderTime),
+    isPaid: asNumber(payStatus) === 1,
+  };
+}

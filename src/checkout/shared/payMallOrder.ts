@@ -1,0 +1,33 @@
+import { launchGateway, type MallPayWay } from '../../components/pay/launchGateway';
+import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
+import { goToPayUrl, OldGoToPayUrl } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+
+export type PayNeeds = Pick<ScreenContext, 'api' | 'HUD' | 'life'>;
+
+/** An order that was just made is paid, an older one paid again; the mall has a call for each. */
+export type PayForm = 'pay' | 'repay';
+
+const calls = {
+  pay: (orderSn: string, type: MallPayWay) => ({ url: ShopBaseUrl + goToPayUrl, body: { ordersn: orderSn, type } }),
+  repay: (orderSn: string, type: MallPayWay) => ({ url: LunvikShopBaseUrl + OldGoToPayUrl, body: { orderNo: orderSn, type } }),
+};
+
+/**
+ * Has the payment of an order prepared and leads the member to it. True once they are on their way;
+ * how it ends, only the order itself tells. Whoever left the screen meanwhile is not sent to pay.
+ */
+export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: string, way: MallPayWay): Promise<boolean> {
+  const { api, HUD, life } = needs;
+  if (!orderSn) {
+    HUD.show('获取订单编号失败');
+    return false;
+  }
+  const { url, body } = calls[form](orderSn, way);
+  const outcome = await api.post(url, body, { as: 'member' });
+  if (!life.inFront()) return false;
+  if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') return true;
+  HUD.show((!isOk(outcome) && messageOf(outcome)) || '支付失败');
+  return false;
+}
