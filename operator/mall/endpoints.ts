@@ -3,6 +3,7 @@ import { cartEndpoints } from './cartEndpoints';
 import { detailEndpoints } from './detailEndpoints';
 import { homeEndpoints } from './homeEndpoints';
 import { listEndpoints } from './listEndpoints';
+import { mobileSite } from './mobileSite';
 import { shareEndpoints } from './shareEndpoints';
 
 export function mallEndpoints(op: Operator): void {
@@ -11,4 +12,5 @@ export function mallEndpoints(op: Operator): void {
   detailEndpoints(op);
   cartEndpoints(op);
   shareEndpoints(op);
+  mobileSite(op);
 }

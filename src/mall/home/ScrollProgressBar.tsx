@@ -27,7 +27,7 @@ export function ScrollProgressBar({
   }));
   const borderRadius = height / 2;
   return (
-    <View role="progressbar" aria-valuenow={progress} style={{ width, height, borderRadius, backgroundColor }}>
+    <View accessible role="progressbar" aria-valuenow={progress} style={{ width, height, borderRadius, backgroundColor }}>
       <View
         style={{
           width: sliderWidth,
