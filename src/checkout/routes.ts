@@ -1,3 +1,29 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { DeliveryAddress } from '../orders/shared/deliveryAddress';
+import { PayStatusScreen } from './payStatus/PayStatusScreen';
+import { SettleScreen } from './settle/SettleScreen';
 
-export const checkoutRoutes = {} satisfies ScreenTable;
+type Id = string | number;
+
+declare module '../core/navigation/routeParams' {
+  interface RouteParams {
+    /** `type` 1 buys one sku, 2 the chosen lines of the cart. */
+    settleAccounts: {
+      type: number;
+      goodId?: Id;
+      skuId?: Id;
+      productNum?: number;
+      channelId?: Id;
+      address?: Partial<DeliveryAddress>;
+      cartId?: string;
+      shopType?: number;
+    };
+    /** `payStatus` is what the payment itself reported: 1 paid, 0 not. */
+    payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; cardType?: Id };
+  }
+}
+
+export const checkoutRoutes = {
+  settleAccounts: () => SettleScreen,
+  payStatusCallback: () => PayStatusScreen,
+} satisfies ScreenTable;

@@ -1,8 +1,19 @@
+import { askPerson } from '../standInBox/standInBox';
 import { isWebAddress, phoneAddress } from './addresses';
 
-/** A new tab that cannot reach back into the app. False when the browser refused it. */
+/** Browsers refuse a tab that comes too long after the touch, as after a slow answer; another touch opens it. */
 export async function openExternal(url: string): Promise<boolean> {
   if (!isWebAddress(url)) return false;
+  if (openTab(url)) return true;
+  const wanted = await askPerson('打开新页面', '浏览器拦截了即将打开的页面，请点击继续', [
+    { text: '继续', answer: true, main: true },
+    { text: '取消', answer: false },
+  ]);
+  return wanted && openTab(url);
+}
+
+/** A new tab that cannot reach back into the app. False when the browser refused it. */
+function openTab(url: string): boolean {
   const tab = window.open('', '_blank');
   if (!tab) return false;
   tab.opener = null;

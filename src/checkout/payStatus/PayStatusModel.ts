@@ -1,0 +1,133 @@
+import { makeAutoObservable } from 'mobx';
+
+import { NewBaseUrl } from '../../core/api/hosts';
+import { OrderListDetails } from '../../core/api/tourPaths';
+import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecord } from '../../core/util/read';
+import { copyText } from '../../platform/clipboard/clipboard';
+import { MallPayment } from '../shared/MallPayment';
+import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
+
+type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Params = { orderSn: string; openType: number; payStatus: number };
+
+/** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
+export type PayResult = 'paid' | 'unpaid' | 'unknown';
+
+const tourOrder = 2;
+const tourPaid = 200;
+
+/**
+ * Where every payment ends. The order itself tells how it went, and is read again whenever the member
+ * may have paid elsewhere: in the browser, in WeChat, on a screen above this one.
+ */
+export class PayStatusModel {
+  result: PayResult = 'unknown';
+  isRequesting = true;
+  orderSn: string;
+  money = '';
+  orderTime = '';
+  readonly payment: MallPayment;
+  /** What the payment itself said; it counts only where the mall does not know the order. */
+  private reported: number;
+  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly params: Params,
+  ) {
+    this.orderSn = params.orderSn;
+    this.reported = params.payStatus;
+    this.latest = needs.life.latest();
+    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.onPaySuccess });
+    makeAutoObservable<this, 'needs' | 'params' | 'reported' | 'latest'>(
+      this,
+      { payment: false, needs: false, params: false, reported: false, latest: false },
+      { autoBind: true },
+    );
+  }
+
+  start(): void {
+    const { life } = this.needs;
+    life.onForeground(this.readAgain);
+    life.onReturn(this.readAgain);
+    void this.getOrderDetail();
+  }
+
+  async getOrderDetail(): Promise<void> {
+    this.isRequesting = true;
+    const found = await this.latest(this.find());
+    if (!found) return;
+    this.isRequesting = false;
+    if (found.order) this.take(found.order);
+    else if (this.result !== 'paid') this.result = found.result;
+  }
+
+  /** The second button: pay again, home, or another look. */
+  onBackHome(): void {
+    if (this.result === 'unpaid') void this.repay();
+    else if (this.result === 'paid') this.gotoHome();
+    else void this.getOrderDetail();
+  }
+
+  onOrderDetail(): void {
+    const orderState = this.result === 'paid' ? 1 : 0;
+    this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });
+  }
+
+  gotoHome(): void {
+    this.needs.events.emit('switchNavBar_0');
+    this.needs.navigator.backToShell();
+  }
+
+  async copy(): Promise<void> {
+    if (await copyText(this.orderSn)) this.needs.HUD.show('复制成功');
+  }
+
+  private async find(): Promise<{ order?: OrderPayment; result: PayResult }> {
+    const { api } = this.needs;
+    const outcome = await askOrder(api, this.orderSn);
+    const order = readOrder(outcome);
+    if (order) return { order, result: 'unknown' };
+    if (this.params.openType === tourOrder) {
+      const tour = await api.get(NewBaseUrl + OrderListDetails + pathSegment(this.orderSn), {}, { as: 'member' });
+      if (isOk(tour)) return { result: asNumber(asRecord(tour.reply.data).orderStatus) === tourPaid ? 'paid' : 'unpaid' };
+    }
+    if (this.reported === 1) return { result: 'paid' };
+    return { result: this.reported === 0 && outcome.kind === 'reply' ? 'unpaid' : 'unknown' };
+  }
+
+  /** Answers cross each other, and a paid order stays paid. */
+  private take({ orderSn, money, orderTime, isPaid }: OrderPayment): void {
+    this.orderSn = orderSn || this.orderSn;
+    this.money = money;
+    this.orderTime = orderTime;
+    if (this.result !== 'paid') this.result = isPaid ? 'paid' : 'unpaid';
+    if (this.result === 'paid') this.payment.close();
+  }
+
+  private readAgain(): void {
+    if (this.result !== 'paid') void this.getOrderDetail();
+  }
+
+  private repay(): Promise<void> {
+    const { api, HUD, life } = this.needs;
+    return this.payment.paying.run(async () => {
+      const outcome = await askOrder(api, this.orderSn);
+      const order = readOrder(outcome);
+      if (!order) {
+        HUD.show(messageOf(outcome));
+        return;
+      }
+      this.take(order);
+      if (this.result === 'unpaid' && life.inFront()) this.payment.offer(order.money, this.orderSn);
+    });
+  }
+
+  private onPaySuccess(): void {
+    this.reported = NaN;
+    this.result = 'unknown';
+    void this.getOrderDetail();
+  }
+}

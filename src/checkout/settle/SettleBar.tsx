@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../../components/base/AppText';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { colors } from '../../components/kit/colors';
+import type { SettleModel } from './SettleModel';
+import type { SettlePreview } from './settlePreview';
+
+/** The amount and the one thing to do, always in reach. */
+export const SettleBar = observer(function SettleBar({ model, preview }: { model: SettleModel; preview: SettlePreview }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View style={styles.row}>
+        <View style={styles.sum}>
+          <AppText numberOfLines={1} style={styles.label}>
+            总金额：
+            <AppText style={styles.sign}>
+              ¥<AppText style={styles.price}>{model.payPrice}</AppText>
+            </AppText>
+          </AppText>
+          <AppText style={styles.freight}>(运费：￥{preview.freight})</AppText>
+        </View>
+        <PrimaryButton title="提交订单" color="#F8473C" style={styles.button} onPress={model.submit} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.white, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
+  row: { height: 60, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center' },
+  sum: { flex: 1 },
+  label: { fontSize: 13, color: colors.text33 },
+  sign: { fontSize: 14, fontWeight: '600', color: '#F8273C' },
+  price: { fontSize: 22, fontWeight: '700' },
+  freight: { fontSize: 11, color: colors.text99 },
+  button: { width: 128, height: 44, borderRadius: 22 },
+});

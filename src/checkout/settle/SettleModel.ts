@@ -1,0 +1,170 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { isOk, messageOf } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+import { MallPayment } from '../shared/MallPayment';
+import { OrderMaker, type Wish } from './OrderMaker';
+import type { Purchase } from './Purchase';
+import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
+
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>;
+
+/** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
+export class SettleModel {
+  address: DeliveryAddress;
+  preview: SettlePreview | undefined = undefined;
+  selectedCoupon: CheckoutCoupon | undefined = undefined;
+  isRequesting = false;
+  /** The first preview brought no answer. */
+  isUnreachable = false;
+  isShowCouponDialog = false;
+  isConfirmModeShow = false;
+  isConfirmAddressShow = false;
+  readonly payment: MallPayment;
+  private readonly orders: OrderMaker;
+  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private member: ScreenContext['appStore']['id'];
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly purchase: Purchase,
+    address?: Partial<DeliveryAddress>,
+  ) {
+    this.address = fromWire(hasRegion(address) ? address : undefined);
+    this.member = needs.appStore.id;
+    this.orders = new OrderMaker(needs, purchase);
+    this.latest = needs.life.latest();
+    this.payment = new MallPayment(needs, { form: 'pay', onLaunched: this.onPaySuccess });
+    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'latest' | 'member'>(
+      this,
+      {
+        address: observableRef,
+        preview: observableRef,
+        selectedCoupon: observableRef,
+        payment: false,
+        needs: false,
+        purchase: false,
+        orders: false,
+        latest: false,
+        member: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get payPrice(): string {
+    return this.preview ? amountToPay(this.preview, this.selectedCoupon) : '0.00';
+  }
+
+  get dfcouponName(): string {
+    return this.preview?.couponList.length ? `-${this.selectedCoupon?.amount ?? 0}` : '暂无可用';
+  }
+
+  get isBusy(): boolean {
+    return (this.isRequesting && this.preview !== undefined) || this.payment.paying.busy;
+  }
+
+  start(): void {
+    this.needs.life.on('setLogin', this.changeMember);
+    void this.reload();
+  }
+
+  /** A new address counts once the mall has priced it; without an answer all stays as it was. */
+  async reload(address = this.address): Promise<void> {
+    const { api, HUD, navigator } = this.needs;
+    const { previewUrl, previewBody, readPreview } = this.purchase;
+    this.isRequesting = true;
+    this.isUnreachable = false;
+    const outcome = await this.latest(api.post(previewUrl, previewBody(address), { as: 'member' }));
+    if (!outcome) return;
+    this.isRequesting = false;
+    if (isOk(outcome)) {
+      const preview = readPreview(outcome.reply);
+      this.address = (!this.preview && preview.address) || address;
+      this.preview = preview;
+      this.selectedCoupon = preview.couponList[0];
+    } else if (outcome.kind === 'none') {
+      this.isUnreachable = !this.preview;
+    } else {
+      HUD.show(messageOf(outcome), 2, 'center');
+      navigator.pop();
+    }
+  }
+
+  openCoupons(): void {
+    this.isShowCouponDialog = Boolean(this.preview?.couponList.length);
+  }
+
+  closeCoupons(): void {
+    this.isShowCouponDialog = false;
+  }
+
+  couponSelect(coupon: CheckoutCoupon): void {
+    this.selectedCoupon = coupon === this.selectedCoupon ? undefined : coupon;
+  }
+
+  submit(): void {
+    const { address, isBusy, orders, payment, payPrice, purchase, wish } = this;
+    if (isBusy || !wish) return;
+    if (!address.mobile) {
+      this.isConfirmAddressShow = true;
+      return;
+    }
+    const launched = orders.launched(wish);
+    if (launched) purchase.onLaunched(launched);
+    else payment.offer(payPrice, this.createOrdersn);
+  }
+
+  addressJump(): void {
+    this.isConfirmAddressShow = false;
+    this.needs.navigator.push('addressAdmin', { refresh: this.onRefresh, address: this.address });
+  }
+
+  /** The order made here has used its coupon up: priced again, the same purchase would look like another. */
+  onRefresh(chosen: DeliveryAddress): void {
+    const address = fromWire(chosen);
+    if (this.orders.hasOrder && JSON.stringify(address) === JSON.stringify(this.address)) return;
+    void this.reload(address);
+  }
+
+  onBackPress(): void {
+    this.isConfirmModeShow = true;
+  }
+
+  stay(): void {
+    this.isConfirmModeShow = false;
+  }
+
+  leave(): void {
+    this.isConfirmModeShow = false;
+    this.needs.navigator.pop();
+  }
+
+  private get wish(): Wish | undefined {
+    const { address, payPrice: price, preview, selectedCoupon } = this;
+    return preview && { address, preview, price, couponId: selectedCoupon?.couponId ?? '' };
+  }
+
+  private async createOrdersn(): Promise<string | undefined> {
+    if (hasRegion(this.address)) return this.wish && this.orders.order(this.wish);
+    this.needs.HUD.show('请选择收货地址');
+    return undefined;
+  }
+
+  private onPaySuccess(orderSn: string): void {
+    this.orders.noteLaunch();
+    this.purchase.onLaunched(orderSn);
+  }
+
+  /** Addresses and coupons are the member's own, and go with the member. */
+  private changeMember(): void {
+    const { id } = this.needs.appStore;
+    if (id === this.member) return;
+    this.member = id;
+    this.orders.forget();
+    this.payment.close();
+    this.preview = undefined;
+    void this.reload(fromWire(undefined));
+  }
+}

@@ -1,0 +1,71 @@
+import { ShopBaseUrl } from '../../core/api/hosts';
+import {
+  CartBalance,
+  CreateCartShopOrderUrl,
+  CreateShopOrderUrl,
+  NewMallOrderTypeList,
+  ShopBalance,
+} from '../../core/api/shopPaths';
+import { isOk } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { cents } from '../../core/util/money';
+import { asNumber, asRecords, asText } from '../../core/util/read';
+import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
+import type { Purchase } from './Purchase';
+import { readPreview } from './settlePreview';
+
+/** How the settle page was entered. */
+export const SettleEntryType = { oneSku: 1, cart: 2 } as const;
+
+export type MallPurchaseParams = {
+  type: number;
+  goodId: string;
+  skuId: string;
+  productNum: number;
+  channelId: number;
+  cartId: string;
+};
+
+const jdChannel = 3;
+const waitingForPayment = 1;
+
+/** Buying one sku, or the chosen lines of the cart. The servers tell the two apart by the path. */
+export function mallPurchase(
+  { api, appStore, navigator }: Pick<ScreenContext, 'api' | 'appStore' | 'navigator'>,
+  { type, goodId, skuId, productNum, channelId, cartId }: MallPurchaseParams,
+): Purchase {
+  const isCart = type === SettleEntryType.cart;
+  const previewBody: Purchase['previewBody'] = (address) =>
+    isCart
+      ? { cartId, uid: appStore.id, addressIds: addressIds(address), addressType: '0', areaId: areaId(address) }
+      : {
+          product_id: goodId,
+          product_sku_id: skuId,
+          uid: appStore.id,
+          product_num: productNum,
+          addressIds: addressIds(address),
+          addressType: channelId === jdChannel ? 1 : 0,
+          areaId: areaId(address),
+        };
+
+  return {
+    previewUrl: ShopBaseUrl + (isCart ? CartBalance : ShopBalance),
+    previewBody,
+    readPreview,
+    createUrl: ShopBaseUrl + (isCart ? CreateCartShopOrderUrl : CreateShopOrderUrl),
+    createBody: (address, cid) => ({ ...previewBody(address), cid, type: 1, version: 4, orderFrom: 9 }),
+    readOrderNumber: ({ ordersn }) => asText(ordersn),
+
+    async isAlreadyOrdered({ goodsList }, price) {
+      const body = { orderType: waitingForPayment, version: 4, page: 1, pageSize: 10 };
+      const outcome = await api.post(ShopBaseUrl + NewMallOrderTypeList, body, { as: 'member' });
+      if (!isOk(outcome)) return undefined;
+      const pieces = goodsList.reduce((sum, { number }) => sum + asNumber(number), 0);
+      return asRecords(outcome.reply.list).some(
+        ({ payPrice, goodNum }) => cents(asText(payPrice)) === cents(price) && asNumber(goodNum) === pieces,
+      );
+    },
+    showUnpaidOrders: () => navigator.push('ShopOrderListPage', { index: waitingForPayment }),
+    onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 1, orderSn }),
+  };
+}

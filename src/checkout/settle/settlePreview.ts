@@ -1,0 +1,49 @@
+import { amountOf } from '../../core/util/money';
+import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+
+export type SettleGoods = { supplier: string; picture: string; name: string; spec: string; price: string; number: string };
+export type CheckoutCoupon = { couponId: string; amount: string; couponName: string; samount: string; endtime: string };
+
+/** What the mall asks for a purchase. Its amounts stay texts, shown as they came. */
+export type SettlePreview = {
+  goodsList: SettleGoods[];
+  totelPrice: string;
+  actualPrice: string;
+  freight: string;
+  couponList: CheckoutCoupon[];
+  /** Where the mall would send it, if it knows. */
+  address?: DeliveryAddress;
+};
+
+export function readPreview(reply: Json): SettlePreview {
+  const data = asRecord(reply.data);
+  const address = fromWire(data.address);
+  return {
+    goodsList: asRecords(data.goodsList).map((goods) => ({
+      supplier: asText(goods.supplierName),
+      picture: asText(goods.goodCover),
+      name: asText(goods.goodName),
+      spec: asText(goods.goodSpec),
+      price: asText(goods.vipPrice),
+      number: asText(goods.goodNum),
+    })),
+    totelPrice: asText(data.totelPrice),
+    actualPrice: asText(data.actualPrice),
+    freight: asText(data.totalFreight, '0'),
+    couponList: asRecords(data.coupon).map((coupon) => ({
+      couponId: asText(coupon.couponId),
+      amount: asText(coupon.amount),
+      couponName: asText(coupon.couponName),
+      samount: asText(coupon.samount),
+      endtime: asText(coupon.endtime),
+    })),
+    address: address.mobile || hasRegion(address) ? address : undefined,
+  };
+}
+
+/** A coupon worth more than the rest gives a negative amount; the mall knows what it means by that. */
+export function amountToPay({ actualPrice, freight }: SettlePreview, coupon?: CheckoutCoupon): string {
+  const amount = amountOf(actualPrice) - amountOf(coupon?.amount) + amountOf(freight);
+  return amount.toFixed(2).replace(/^-(0\.00)$/, '$1');
+}
