@@ -77,8 +77,8 @@ export const orders: Pictures = {
   'imgs/orders/header.png': header(375, 90, 'orange'),
   'imgs/orders/state0.png': object('wallet', 64),
   'imgs/orders/state1.png': object('parcel', 64),
-  'imgs/orders/state3.png': object('done', 64),
-  'imgs/orders/state4.png': object('failed', 64),
+  'imgs/orders/state3.png': object('truck', 64),
+  'imgs/orders/state4.png': object('done', 64),
   'imgs/orders/redeemCode.png': {
     ...ticket(345, 98, 300, paint('orange')),
     body:

@@ -15,6 +15,16 @@ export const things = {
     path('M34 -6L50 -17L36 -32L22 -20Z', paint('peach')) +
     rect(-34, -7, 68, 49, paint('orange'), 6) +
     happy(13),
+  truck:
+    rect(-48, -30, 60, 54, paint('orange'), 7) +
+    `<g transform="translate(-18 -14)">${happy(4)}</g>` +
+    path('M14 -14H32Q36 -14 38 -10L48 6V24H14Z', paint('gold')) +
+    path('M22 -7H31L37 6H22Z', ink.white) +
+    rect(-50, 22, 100, 7, ink.deep, 3) +
+    circle(-26, 30, 11, ink.brown) +
+    circle(30, 30, 11, ink.brown) +
+    circle(-26, 30, 4, ink.cream) +
+    circle(30, 30, 4, ink.cream),
   sheet:
     rect(-30, -36, 66, 80, paint('peach'), 8, 'transform="rotate(6)"') +
     rect(-33, -38, 66, 80, ink.white, 8) +

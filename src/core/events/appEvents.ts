@@ -54,7 +54,8 @@ export type AppEvents = {
   shareMemberCard: void;
   bankData: Record<string, unknown>;
   leaderList: void;
-  ConfirmGoods: void;
+  /** Receipt of an order was confirmed. */
+  ConfirmGoods: { orderNo?: string };
   reloadFlashTimeData: void;
   EVENT_CHANGE_COLLECT_STATE: void;
   closeLogin: void;

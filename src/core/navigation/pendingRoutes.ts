@@ -4,17 +4,12 @@
  */
 export const pendingRoutes = [
   // member
-  'membershipCard',
-  'newMemberCard',
   'memberFreePage',
   'FreelyGoodsPage',
   'sign',
   'rank',
-  'orderList',
   'exchange',
   'bindCard',
-  'orderDetail',
-  'buyCard',
   'memberRights',
   'memberCardDetail',
   'mangerCard',
@@ -32,15 +27,12 @@ export const pendingRoutes = [
   'daRenCardDetail',
   'memberDetails',
   'newRightDetails',
-  'buyCardPayPal',
-  'buyCardPayPalReview',
   'daRenCard',
   'buyCardResultPage',
   'rudOvuVadTravelCard',
   'rudOvuVadCardDetail',
   'InstructionPage',
   'FetchGiftSuccess',
-  'memberCardDetails',
   'MemberGoodsOrderList',
   'MemberGoodsOrderDetail',
   // mall

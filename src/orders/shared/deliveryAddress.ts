@@ -21,7 +21,8 @@ export type DeliveryAddress = {
   isDefault: number;
 };
 
-const asId = (value: unknown): RegionId => (typeof value === 'number' ? value : asText(value));
+/** Ids go back to the server as it gave them, number or text. */
+export const asId = (value: unknown): RegionId => (typeof value === 'number' ? value : asText(value));
 const given = (id: unknown): boolean => !['', '0'].includes(asText(id));
 
 /** The address book and the order previews name the same fields in different ways. */

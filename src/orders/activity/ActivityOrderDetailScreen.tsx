@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AddressCard } from '../../checkout/shared/AddressCard';
+import { AmountLine } from '../../checkout/shared/AmountLine';
+import { NavBar } from '../../components/bars/NavBar';
+import { colors } from '../../components/kit/colors';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { ActivityOrderDetailURL } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { LogisticsBlock } from '../logistics/LogisticsBlock';
+import type { OrderDetail } from '../shared/orderDetail';
+import { OrderDetailFrame } from '../shared/OrderDetailFrame';
+import { OrderedGoods } from '../shared/OrderedGoods';
+import { OrderFact, OrderFacts } from '../shared/OrderFacts';
+import { OrderRecord } from '../shared/OrderRecord';
+
+/** One order of a flash sale or a half-price sale. */
+export const ActivityOrderDetailScreen = defineScreen({
+  params: { orderSn: param.text() },
+  model: ({ api, appStore, life }, { orderSn }) => {
+    const record = new OrderRecord(life, () =>
+      api.post(ShopBaseUrl + ActivityOrderDetailURL, { orderNo: orderSn, uid: appStore.id }, { as: 'member' }),
+    );
+    return { record, start: record.loader.load };
+  },
+  view: ({ model }) => (
+    <OrderDetailFrame record={model.record} bar={<NavBar title="订单详情" />}>
+      {(order) => (
+        <View style={styles.cards}>
+          {order.hasAddress ? (
+            <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} />
+          ) : null}
+          <OrderFacts>
+            <OrderFact label="订单号：" value={order.orderNo} />
+            <OrderFact label="下单时间：" value={order.createTime} />
+          </OrderFacts>
+          <View style={styles.card}>
+            {order.goods.map((goods, index) => (
+              <OrderedGoods key={index} goods={goods} />
+            ))}
+          </View>
+          <Amounts order={order} />
+          {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
+        </View>
+      )}
+    </OrderDetailFrame>
+  ),
+});
+
+function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
+  return (
+    <View style={styles.card}>
+      {isPaid ? <AmountLine label="支付方式:" value={payText} /> : null}
+      <AmountLine label="商品合计:" value={`${amounts.totalMoney || 0}元`} />
+      <AmountLine label="抵扣币:" value={`${amounts.coin}Mirel币`} />
+      <AmountLine label="优惠券:" value={`${amounts.couponPrice}元`} />
+      <AmountLine label="运费:" value={`${amounts.totalFeight}元`} />
+      <AmountLine strong label="应付金额:" value={`${amounts.actualPrice}元`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { padding: 10, gap: 10 },
+  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: colors.white },
+});

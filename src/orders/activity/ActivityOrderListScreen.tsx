@@ -1,0 +1,17 @@
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { TabbedOrderList } from '../shared/TabbedOrderList';
+import { ActivityOrderCard } from './ActivityOrderCard';
+import { ActivityOrderListModel } from './activityOrderListModel';
+
+export const ActivityOrderListScreen = defineScreen({
+  params: { orderType: param.number(3) },
+  model: (context, { orderType }) => new ActivityOrderListModel(context, orderType),
+  view: ({ model }) => (
+    <TabbedOrderList
+      title={model.title}
+      tabs={model.tabs}
+      renderRow={(order) => <ActivityOrderCard model={model} order={order} />}
+    />
+  ),
+});

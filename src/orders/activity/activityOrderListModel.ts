@@ -1,0 +1,58 @@
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { ActivityAllOrderListURL, ActivityTypeOrderListURL } from '../../core/api/shopPaths';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecords } from '../../core/util/read';
+import { ActivityOrderState } from '../shared/activityOrderState';
+import { OrderTabs } from '../shared/OrderTabs';
+import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
+
+const flashSale = 3;
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>;
+
+/** The member's orders of flash sales or of half-price sales. */
+export class ActivityOrderListModel {
+  readonly title: string;
+  readonly tabs: OrderTabs<ActivityOrderItem>;
+
+  constructor(
+    private readonly needs: Needs,
+    orderType: number,
+  ) {
+    const { api, appStore, HUD, life } = needs;
+    this.title = orderType === flashSale ? '我的秒杀' : '限时半价';
+    this.tabs = new OrderTabs(life, {
+      // Their places are the server's filter numbers, not the states of the orders.
+      labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
+      ask: (tab, page) =>
+        api.post(
+          ShopBaseUrl + (tab === 0 ? ActivityAllOrderListURL : ActivityTypeOrderListURL),
+          { orderType, orderState: tab, uid: appStore.id, version: 4, page, pageSize: 10 },
+          { as: 'member' },
+        ),
+      rows: (reply) => asRecords(reply.list).map(readActivityOrder),
+      keyOf: (order) => order.orderNo,
+      onRefused: (message) => HUD.show(message, 1),
+    });
+  }
+
+  start(): void {
+    void this.tabs.orders.load();
+  }
+
+  open({ orderNo, orderState }: ActivityOrderItem): void {
+    const { navigator } = this.needs;
+    if (orderState === ActivityOrderState.unpaid) navigator.push('ShopOrderConfirm', { orderNo });
+    else navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
+  }
+
+  comment({ goodCover, recordId, goodId, productSkuId }: ActivityOrderItem): void {
+    this.needs.navigator.push('CommentEditor', {
+      image: goodCover[0] ?? '',
+      recodeId: recordId,
+      productId: goodId,
+      skuId: productSkuId,
+      type: 1,
+    });
+  }
+}

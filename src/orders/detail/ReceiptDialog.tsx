@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { colors } from '../../components/kit/colors';
+import { Dialog } from '../../components/overlay/Sheet';
+
+type Props = { visible: boolean; onClose: () => void; onConfirm: () => void };
+
+/** A receipt cannot be taken back, so it is asked for once more. */
+export function ReceiptDialog({ visible, onClose, onConfirm }: Props) {
+  return (
+    <Dialog visible={visible} onClose={onClose} style={styles.card}>
+      <AppText accessibilityRole="header" style={styles.title}>
+        提示
+      </AppText>
+      <AppText style={styles.text}>请确认是否收到商品</AppText>
+      <View style={styles.buttons}>
+        <PrimaryButton title="取消" color={colors.text99} outline style={styles.button} onPress={onClose} />
+        <PrimaryButton title="确定" color={colors.backgroundFF6636} style={styles.button} onPress={onConfirm} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, alignItems: 'center' },
+  title: { fontSize: 17, fontWeight: '600', color: colors.text33 },
+  text: { marginTop: 14, fontSize: 15, color: colors.text66 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  button: { flex: 1, height: 40 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AddressCard } from '../../checkout/shared/AddressCard';
+import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { LogisticsBlock } from '../logistics/LogisticsBlock';
+import { OrderDetailFrame } from '../shared/OrderDetailFrame';
+import { OrderFact, OrderFacts } from '../shared/OrderFacts';
+
+import { OrderActions } from './OrderActions';
+import { OrderAmounts } from './OrderAmounts';
+import { OrderStateBar, OrderStateHeader } from './OrderStateHeader';
+import { ReceiptDialog } from './ReceiptDialog';
+import { ShopOrderDetailModel, stateNotGiven } from './shopOrderDetailModel';
+import { SupplierGoods } from './SupplierGoods';
+
+export const ShopOrderDetailScreen = defineScreen({
+  params: {
+    orderSn: param.text(),
+    orderState: param.number(stateNotGiven),
+    orderType: param.number(0),
+    isNew: param.flag(),
+  },
+  model: (context, params) => new ShopOrderDetailModel(context, params),
+  view: ({ model }) => (
+    <>
+      <OrderDetailFrame record={model.record} bar={<OrderStateBar />} footer={<OrderActions model={model} />}>
+        {(order) => (
+          <>
+            <OrderStateHeader title={model.title} orderState={model.orderState} />
+            <View style={styles.cards}>
+              {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
+              {order.goods.map((goods, index) => (
+                <SupplierGoods key={index} goods={goods} />
+              ))}
+              <OrderAmounts order={order} />
+              <OrderFacts>
+                <OrderFact label="订单编号：" value={order.orderNo} />
+                <OrderFact label="创建时间：" value={order.createTime} />
+              </OrderFacts>
+              {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
+            </View>
+          </>
+        )}
+      </OrderDetailFrame>
+      <ReceiptDialog visible={model.isShowAlert} onClose={model.closeAlert} onConfirm={() => void model.confirmReceipt()} />
+      <PayWaySelector payment={model.unpaid.payment} />
+    </>
+  ),
+});
+
+const styles = StyleSheet.create({ cards: { marginTop: -24, paddingHorizontal: 10, gap: 10 } });

@@ -1,0 +1,28 @@
+import { ordersOf } from '../../../operator/orders/seeds';
+import { phaseOf, type Phase } from '../../../operator/orders/mallOrder';
+import { createTestApp } from '../../../test/testApp';
+import { ShopOrderDetailModel, stateNotGiven } from './shopOrderDetailModel';
+
+async function open(phase: Phase, orderState: number) {
+  const app = createTestApp();
+  const { state } = app.operator;
+  const order = ordersOf(state, app.logIn().id).find((each) => phaseOf(each, state) === phase)!;
+  const params = { orderSn: order.number, orderState, orderType: 1, isNew: true };
+  const model = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
+  await model.record.loader.load();
+  return model;
+}
+
+test.each<[Phase, number, string, string[]]>([
+  ['unpaid', 0, '等待买家付款', ['pay']],
+  ['paid', 0, '等待卖家发货', []],
+  ['shipped', 0, '卖家已发货', ['confirmReceipt']],
+  ['shipped', 1, '卖家已发货', ['confirmReceipt']],
+  ['cancelled', 2, '已取消', []],
+  ['completed', 4, '交易成功', []],
+  ['completed', stateNotGiven, '交易成功', []],
+  ['unpaid', stateNotGiven, '', []],
+])('a %s order that was opened with state %i reads "%s" and offers %j', async (phase, given, title, actions) => {
+  const model = await open(phase, given);
+  expect([model.title, model.actions]).toEqual([title, actions]);
+});

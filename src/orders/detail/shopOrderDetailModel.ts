@@ -1,0 +1,92 @@
+import { makeAutoObservable } from 'mobx';
+
+import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { NewShopOrderDetailUrl, shopOrderDetailUrl } from '../../core/api/shopPaths';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { openRedeemCodes } from '../redeem/redeemCodes';
+import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
+import { OrderRecord } from '../shared/OrderRecord';
+import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
+
+type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Params = { orderSn: string; orderState: number; orderType: number; isNew: boolean };
+
+/** Links and messages open an order without its state. */
+export const stateNotGiven = -1;
+
+/** One mall order. Its record holds no state: the opener tells it, and the record corrects what is outdated. */
+export class ShopOrderDetailModel {
+  readonly record: OrderRecord;
+  readonly unpaid: UnpaidOrderPayment;
+  readonly receipt: ReceiptConfirmation;
+  isShowAlert = false;
+  private givenState: number;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly params: Params,
+  ) {
+    this.givenState = params.orderState;
+    const url = LunvikShopBaseUrl + (params.isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
+    this.record = new OrderRecord(needs.life, () => needs.api.post(url, { orderNo: params.orderSn }, { as: 'member' }));
+    this.unpaid = new UnpaidOrderPayment(needs);
+    this.receipt = new ReceiptConfirmation(needs);
+    makeAutoObservable<this, 'needs' | 'params'>(
+      this,
+      { record: false, unpaid: false, receipt: false, needs: false, params: false },
+      { autoBind: true },
+    );
+  }
+
+  start(): void {
+    const { life } = this.needs;
+    life.on('ConfirmGoods', ({ orderNo = this.params.orderSn }) => {
+      if (orderNo === this.params.orderSn) this.showReceived();
+    });
+    life.onReturn(() => {
+      if (this.orderState === MallOrderState.unpaid) void this.record.loader.load();
+    });
+    void this.record.loader.load();
+  }
+
+  get orderState(): number {
+    const { unpaid, paid, shipped } = MallOrderState;
+    const order = this.record.value;
+    const mayHaveMoved = this.givenState === unpaid || this.givenState === paid;
+    if (!order?.isPaid || !mayHaveMoved) return this.givenState;
+    return order.isShipped ? shipped : paid;
+  }
+
+  get title(): string {
+    const isUnknown = this.givenState === stateNotGiven && !this.record.value?.isPaid;
+    return isUnknown ? '' : detailTitle(this.orderState);
+  }
+
+  get actions(): OrderAction[] {
+    return offeredActions({ orderState: this.orderState, orderType: this.params.orderType });
+  }
+
+  act(action: OrderAction): void {
+    const order = this.record.value;
+    if (!order) return;
+    const { orderNo, amounts, redeemCodes, redeemPicture } = order;
+    if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, redeemPicture);
+    if (action === 'pay') void this.unpaid.start({ orderSn: orderNo, money: amounts.actualPrice || amounts.totalMoney });
+    if (action === 'confirmReceipt') this.isShowAlert = true;
+  }
+
+  closeAlert(): void {
+    this.isShowAlert = false;
+  }
+
+  async confirmReceipt(): Promise<void> {
+    this.closeAlert();
+    await this.receipt.confirm(this.params.orderSn);
+  }
+
+  private showReceived(): void {
+    this.givenState = MallOrderState.completed;
+    void this.record.loader.load();
+  }
+}

@@ -1,0 +1,23 @@
+import { NoDataView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
+import { TabbedOrderList } from '../shared/TabbedOrderList';
+import { MallOrderCard } from './MallOrderCard';
+import { ShopOrderListModel } from './shopOrderListModel';
+
+export const ShopOrderListScreen = defineScreen({
+  params: { index: param.number(0) },
+  model: (context, { index }) => new ShopOrderListModel(context, index),
+  view: ({ model }) => (
+    <>
+      <TabbedOrderList
+        title="订单列表"
+        tabs={model.tabs}
+        renderRow={(order) => <MallOrderCard model={model} order={order} />}
+        empty={<NoDataView order={1} text="目前没有任何订单奥" />}
+      />
+      <PayWaySelector payment={model.unpaid.payment} />
+    </>
+  ),
+});

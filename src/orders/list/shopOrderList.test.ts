@@ -1,0 +1,92 @@
+import { ordersOf } from '../../../operator/orders/seeds';
+import { createTestApp } from '../../../test/testApp';
+import { ShopOrderDetailModel } from '../detail/shopOrderDetailModel';
+import { MallOrderState, offeredActions } from '../shared/mallOrderState';
+import { ShopOrderListModel } from './shopOrderListModel';
+
+const receiving = 3;
+const settled = () => new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
+
+async function openList(index = 0) {
+  const app = createTestApp();
+  const member = app.logIn();
+  const list = new ShopOrderListModel(app.openScreen('ShopOrderListPage'), index);
+  list.start();
+  await settled();
+  return { app, list, rows: () => list.tabs.orders.rows, member };
+}
+
+test.each([
+  [MallOrderState.unpaid, ['pay'], ['pay']],
+  [MallOrderState.paid, [], []],
+  [MallOrderState.cancelled, [], []],
+  [MallOrderState.shipped, ['confirmReceipt'], ['redeemCodes', 'confirmReceipt']],
+  [MallOrderState.completed, [], ['redeemCodes']],
+  [7, [], []],
+])('an order in state %i offers %j, and one with codes %j', (orderState, goods, codes) => {
+  expect(offeredActions({ orderState, orderType: 1 })).toEqual(goods);
+  expect(offeredActions({ orderState, orderType: 6 })).toEqual(codes);
+});
+
+test('the rows belong to the open tab, in whatever order the answers come', async () => {
+  const { app, list, rows } = await openList();
+  expect(rows()).toHaveLength(10);
+  const release = app.operator.switches.hold('OrderTypeList');
+  void list.tabs.onTabPress(receiving);
+  void list.tabs.onTabPress(1);
+  expect(rows()).toEqual([]);
+  release();
+  await settled();
+  expect(list.tabs.currentIndex).toBe(1);
+  expect(rows().map((order) => order.orderState)).toEqual([MallOrderState.unpaid]);
+});
+
+test.each([
+  ['answered', {}],
+  ['lost', { lost: true }],
+])('a receipt tapped twice is sent once, and all screens show it when its answer is %s', async (_, fault) => {
+  const { app, list, rows } = await openList(receiving);
+  const [order, other] = rows();
+  const openDetail = ({ orderNo }: { orderNo: string }) => {
+    const params = { orderSn: orderNo, orderState: receiving, orderType: 1, isNew: true };
+    const detail = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
+    detail.start();
+    return detail;
+  };
+  const [detail, otherDetail] = [openDetail(order!), openDetail(other!)];
+  await settled();
+
+  app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
+  list.act('confirmReceipt', order!);
+  list.act('confirmReceipt', order!);
+  await settled();
+  await settled();
+
+  expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
+  expect(list.tabs.currentIndex).toBe(4);
+  expect(rows().map((row) => row.orderNo)).toContain(order!.orderNo);
+  expect(detail.title).toBe('交易成功');
+  expect(otherDetail.title).toBe('卖家已发货');
+});
+
+test('a receipt that did not reach the mall leaves the order as it was', async () => {
+  const { app, list, rows } = await openList(receiving);
+  app.operator.switches.set('mallVerifyorder', { offline: true }, { times: 1 });
+  const [order] = rows();
+  list.act('confirmReceipt', order!);
+  await settled();
+  await settled();
+  expect(list.tabs.currentIndex).toBe(receiving);
+  expect(list.receipt.isRunning(order!.orderNo)).toBe(false);
+});
+
+test('an order that was paid elsewhere is not paid again', async () => {
+  const { app, list, rows, member } = await openList(1);
+  const [order] = rows();
+  ordersOf(app.operator.state, member.id);
+  app.operator.state.orders.pay(order!.orderNo);
+  list.act('pay', order!);
+  await settled();
+  expect(list.unpaid.payment.showPayWaySelector).toBe(false);
+  expect(app.routeIds().at(-1)).toBe('payStatusCallback');
+});

@@ -1,0 +1,77 @@
+import { makeAutoObservable } from 'mobx';
+
+import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecords } from '../../core/util/read';
+import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
+import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
+import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
+import { OrderTabs } from '../shared/OrderTabs';
+import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
+import { readMallOrder, type MallOrderItem } from './mallOrderItem';
+
+type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+
+/** The member's mall orders, and what can be done with each. */
+export class ShopOrderListModel {
+  readonly tabs: OrderTabs<MallOrderItem>;
+  readonly unpaid: UnpaidOrderPayment;
+  readonly receipt: ReceiptConfirmation;
+  codeUrl: RedeemPicture | undefined = undefined;
+  /** The member left for an unpaid order, and may come back with a paid one. */
+  private mayBePaid = false;
+
+  constructor(
+    private readonly needs: Needs,
+    index: number,
+  ) {
+    this.tabs = new OrderTabs(needs.life, {
+      labels: mallOrderTabs,
+      initial: index,
+      ask: (tab, page) => askMallOrders(needs.api, tab, page),
+      rows: (reply) => asRecords(reply.list).map(readMallOrder),
+      keyOf: (order) => order.orderNo,
+      onReply: this.keepPicture,
+      onRefused: (message) => needs.HUD.show(message, 1),
+    });
+    this.unpaid = new UnpaidOrderPayment(needs);
+    this.receipt = new ReceiptConfirmation(needs, 'top');
+    makeAutoObservable<this, 'needs' | 'mayBePaid' | 'keepPicture'>(
+      this,
+      { tabs: false, unpaid: false, receipt: false, needs: false, mayBePaid: false, keepPicture: false },
+      { autoBind: true },
+    );
+  }
+
+  start(): void {
+    const { life } = this.needs;
+    life.on('ConfirmGoods', () => void this.tabs.onTabPress(completedTab));
+    life.onReturn(this.lookAgain);
+    void this.tabs.orders.load();
+  }
+
+  open(order: MallOrderItem): void {
+    const { orderNo, orderState, orderType } = order;
+    this.mayBePaid = orderState === MallOrderState.unpaid;
+    this.needs.navigator.push('shopOrderDetail', { orderSn: orderNo, orderState, orderType, isNew: true });
+  }
+
+  act(action: OrderAction, order: MallOrderItem): void {
+    const { orderNo, payPrice, redeemCodes } = order;
+    if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.codeUrl);
+    if (action === 'confirmReceipt') void this.receipt.confirm(orderNo);
+    if (action === 'pay') {
+      this.mayBePaid = true;
+      void this.unpaid.start({ orderSn: orderNo, money: payPrice });
+    }
+  }
+
+  private lookAgain(): void {
+    if (this.mayBePaid) void this.tabs.orders.refresh();
+    this.mayBePaid = false;
+  }
+
+  private keepPicture = ({ redeemCode }: { redeemCode?: unknown }): void => {
+    if (redeemCode) this.codeUrl = readRedeemPicture(redeemCode);
+  };
+}

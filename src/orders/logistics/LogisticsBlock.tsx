@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '../../components/bars/BarFrame';
+import { AppText } from '../../components/base/AppText';
+import { colors } from '../../components/kit/colors';
+import type { Parcel } from '../shared/parcel';
+import { ParcelCards } from './ParcelCards';
+
+/** Where the parcel is, at the end of a shipped order. The arrow leaves the order. */
+export function LogisticsBlock({ parcel }: { parcel: Parcel }) {
+  return (
+    <View style={styles.block}>
+      <View style={styles.bar}>
+        <BackButton />
+        <AppText accessibilityRole="header" style={styles.title}>
+          物流详情
+        </AppText>
+        <View style={styles.end} />
+      </View>
+      <ParcelCards parcel={parcel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10 },
+  bar: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: 12, backgroundColor: colors.white },
+  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '600', color: colors.text33 },
+  end: { width: 40 },
+});

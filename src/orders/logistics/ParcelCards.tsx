@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { NoDataView } from '../../components/states/NoDataView';
+import { CopyButton } from '../shared/CopyButton';
+import type { Parcel, ParcelEvent } from '../shared/parcel';
+
+/** The latest news, the number to ask the carrier with, and the whole way, newest first. */
+export function ParcelCards({ parcel: { number, events } }: { parcel: Parcel }) {
+  const [newest] = events;
+  if (!newest && !number) return <NoDataView text="暂无物流信息" />;
+  return (
+    <>
+      {newest ? (
+        <View style={[styles.card, styles.line]}>
+          <Picture source={require('../../resource/imgs/orders/state3.png') as number} style={styles.truck} />
+          <AppText style={styles.newest}>{newest.content}</AppText>
+        </View>
+      ) : null}
+      {number ? (
+        <View style={[styles.card, styles.line]}>
+          <AppText selectable style={styles.number}>
+            快递单号:{number}
+          </AppText>
+          <CopyButton text={number} />
+        </View>
+      ) : null}
+      {newest ? (
+        <View style={styles.card}>
+          {events.map((event, index) => (
+            <EventRow key={index} event={event} isFirst={index === 0} isLast={index === events.length - 1} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+function EventRow({ event, isFirst, isLast }: { event: ParcelEvent; isFirst: boolean; isLast: boolean }) {
+  const node = isFirst ? nodes.newest() : isLast ? nodes.start() : nodes.passed();
+  return (
+    <View style={styles.event}>
+      <View style={styles.moment}>
+        <AppText style={[styles.date, isFirst && styles.now]}>{event.date}</AppText>
+        <AppText style={styles.time}>{event.time}</AppText>
+      </View>
+      <View style={styles.track}>
+        <Picture source={node} style={styles.node} />
+        {isLast ? null : <View style={styles.rail} />}
+      </View>
+      <AppText style={[styles.content, isFirst && styles.now]}>{event.content}</AppText>
+    </View>
+  );
+}
+
+const nodes = {
+  newest: () => require('../../resource/imgs/orders/traceNew.png') as number,
+  passed: () => require('../../resource/imgs/orders/traceOn.png') as number,
+  start: () => require('../../resource/imgs/orders/traceStart.png') as number,
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  truck: { width: 44, height: 44 },
+  newest: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: colors.text33 },
+  number: { flex: 1, fontSize: 14, color: colors.text33 },
+  event: { flexDirection: 'row' },
+  moment: { width: 44, alignItems: 'flex-end' },
+  date: { fontSize: 13, lineHeight: 18, color: colors.text66 },
+  time: { fontSize: 11, lineHeight: 16, color: colors.text99 },
+  track: { width: 18, marginHorizontal: 12, alignItems: 'center' },
+  node: { width: 18, height: 18 },
+  rail: { flex: 1, width: 1, backgroundColor: colors.line },
+  content: { flex: 1, minHeight: 40, paddingBottom: 18, fontSize: 13, lineHeight: 19, color: colors.text66 },
+  now: { fontWeight: '600', color: colors.text33 },
+});

@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { asList, asText } from '../../core/util/read';
+import { CopyButton } from '../shared/CopyButton';
+import { readRedeemPicture, type RedeemPicture } from './redeemCodes';
+
+/** The codes of goods that are used without a delivery. */
+export const RedeemCodeScreen = defineScreen({
+  params: {
+    codeDatas: (value) => asList(value).map((code) => asText(code)),
+    images: readRedeemPicture,
+  },
+  model: (_, { codeDatas, images }) => ({ codeDatas, images }),
+  view: ({ model: { codeDatas, images } }) => (
+    <View style={styles.screen}>
+      <NavBar title="商品详情" />
+      <ScrollView>
+        <View style={styles.codes}>
+          {codeDatas.map((code, index) => (
+            <CodeCard key={index} code={code} />
+          ))}
+        </View>
+        <Explanation picture={images} />
+      </ScrollView>
+    </View>
+  ),
+});
+
+function CodeCard({ code }: { code: string }) {
+  return (
+    <View style={styles.card}>
+      <Picture source={require('../../resource/imgs/orders/redeemCode.png') as number} style={StyleSheet.absoluteFill} />
+      <AppText style={styles.label}>您的兑换码</AppText>
+      <View style={styles.row}>
+        <AppText selectable style={styles.code}>
+          {code}
+        </AppText>
+        <CopyButton text={code} color={colors.white} />
+      </View>
+    </View>
+  );
+}
+
+function Explanation({ picture: { url, width, height } }: { picture: RedeemPicture }) {
+  if (!url || width <= 0 || height <= 0) return null;
+  return <Picture source={url} style={{ width: '100%', aspectRatio: width / height }} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  codes: { padding: 15, gap: 12 },
+  card: { aspectRatio: 345 / 98, paddingLeft: 20, justifyContent: 'center' },
+  label: { fontSize: 13, color: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  code: { marginRight: 12, fontSize: 22, fontWeight: '700', letterSpacing: 1, color: colors.white },
+});

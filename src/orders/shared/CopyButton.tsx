@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { useServices } from '../../core/screen/contexts';
+import { copyText } from '../../platform/clipboard/clipboard';
+
+/** Puts a number of an order on the clipboard. */
+export function CopyButton({ text, color = colors.text66 }: { text: string; color?: string }) {
+  const { HUD } = useServices();
+  const copy = async () => {
+    if (await copyText(text)) HUD.show('复制成功');
+  };
+  return (
+    <Touch hitSlop={8} style={[styles.button, { borderColor: color }]} onPress={() => void copy()}>
+      <AppText style={[styles.label, { color }]}>复制</AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { paddingHorizontal: 9, height: 22, borderRadius: 11, borderWidth: 1, justifyContent: 'center' },
+  label: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { colors } from '../../components/kit/colors';
+
+type Props = { title: string; onPress: () => void; busy?: boolean; outline?: boolean };
+
+/** Something to do with an order; the next step is filled, the rest outlined. */
+export function OrderButton(props: Props) {
+  return <PrimaryButton color={colors.backgroundFF6636} style={styles.button} {...props} />;
+}
+
+const styles = StyleSheet.create({ button: { height: 36, minWidth: 92, paddingHorizontal: 16 } });

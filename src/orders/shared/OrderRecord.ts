@@ -1,0 +1,27 @@
+import { makeAutoObservable } from 'mobx';
+
+import type { Outcome } from '../../core/request/reply';
+import { Loader } from '../../core/screen/loader';
+import type { ScreenLife } from '../../core/screen/screenLife';
+import { readOrderDetail, type OrderDetail } from './orderDetail';
+
+/** The order of a page, and why the server would not show it. */
+export class OrderRecord {
+  readonly loader: Loader<OrderDetail>;
+  refusal = '';
+
+  constructor(life: ScreenLife, ask: () => Promise<Outcome>) {
+    this.loader = new Loader(life, {
+      ask,
+      read: readOrderDetail,
+      onRefused: (message) => {
+        this.refusal = message;
+      },
+    });
+    makeAutoObservable(this, { loader: false }, { autoBind: true });
+  }
+
+  get value(): OrderDetail | undefined {
+    return this.loader.value;
+  }
+}

@@ -1,0 +1,31 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Pager, type PagerOptions } from '../../components/lists/pager';
+import type { Outcome } from '../../core/request/reply';
+import type { ScreenLife } from '../../core/screen/screenLife';
+
+type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
+  labels: readonly string[];
+  /** The tab that is open first. */
+  initial?: number;
+  ask: (tab: number, page: number) => Promise<Outcome>;
+};
+
+/** A list of orders under tabs. Its rows are always those of the open tab. */
+export class OrderTabs<Row> {
+  readonly labels: readonly string[];
+  readonly orders: Pager<Row>;
+  currentIndex: number;
+
+  constructor(life: Pick<ScreenLife, 'latest'>, { labels, initial = 0, ask, ...options }: Options<Row>) {
+    this.labels = labels;
+    this.currentIndex = labels[initial] === undefined ? 0 : initial;
+    this.orders = new Pager<Row>(life, { ...options, ask: (page) => ask(this.currentIndex, page) });
+    makeAutoObservable(this, { labels: false, orders: false }, { autoBind: true });
+  }
+
+  onTabPress(tab: number): Promise<void> {
+    this.currentIndex = tab;
+    return this.orders.load();
+  }
+}
