@@ -1,0 +1,118 @@
+import { makeAutoObservable } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { AddressList, DeleteressAdd, lotteryReceive } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import { Latch } from '../../core/screen/latch';
+import { Loader } from '../../core/screen/loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecords, type Json } from '../../core/util/read';
+import { fromWire, type DeliveryAddress } from '../shared/deliveryAddress';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+
+export type AddressBookParams = {
+  /** Receives the address that the member taps. */
+  refresh?: (address: DeliveryAddress) => void;
+  /** The one that the opener uses now. */
+  address?: DeliveryAddress;
+  /** Only managed: nobody waits for an address. */
+  isPersonal?: boolean;
+  /** 1: a tap has a won prize sent to that address. */
+  type?: number;
+  lotteryId?: string | number;
+  refreshLottery?: () => void;
+};
+
+const claimsPrize = 1;
+const asMember = { as: 'member' } as const;
+
+/** The member's delivery addresses, and what a tap on one of them does for the screen below. */
+export class AddressBook {
+  readonly book: Loader<DeliveryAddress[]>;
+  readonly claiming = new Latch();
+  private readonly deleting = new Set<string | number>();
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly params: AddressBookParams,
+  ) {
+    this.book = new Loader(needs.life, {
+      ask: () => needs.api.post(LunvikShopBaseUrl + AddressList, {}, asMember),
+      accept: ({ kind }) => kind === 'reply',
+      read: (reply) => this.read(reply),
+    });
+    makeAutoObservable<this, 'needs' | 'params' | 'deleting'>(
+      this,
+      { book: false, claiming: false, needs: false, params: false, deleting: false },
+      { autoBind: true },
+    );
+    needs.life.on('setLogin', ({ isLogin }) => {
+      this.book.set([]);
+      if (isLogin) this.start();
+    });
+  }
+
+  start(): void {
+    void this.book.load();
+  }
+
+  select(address: DeliveryAddress): void {
+    const { refresh, isPersonal, type } = this.params;
+    if (type === claimsPrize) void this.claiming.run(() => this.claim(address));
+    else if (!isPersonal && refresh && this.needs.navigator.isTop()) {
+      refresh(address);
+      this.needs.navigator.pop();
+    }
+  }
+
+  add(): void {
+    this.needs.navigator.push('addAddress', { type: 1, refresh: this.start });
+  }
+
+  edit(item: DeliveryAddress): void {
+    this.needs.navigator.push('addAddress', { type: 2, item, refresh: this.start });
+  }
+
+  async remove({ addressId }: DeliveryAddress): Promise<void> {
+    if (String(this.params.address?.addressId) === String(addressId)) {
+      this.toast('地址使用中，无法删除!');
+      return;
+    }
+    if (this.deleting.has(addressId)) return;
+    this.deleting.add(addressId);
+    const outcome = await this.needs.api.post(LunvikShopBaseUrl + DeleteressAdd, { addressId }, asMember);
+    this.deleting.delete(addressId);
+    if (isOk(outcome, 'status')) {
+      this.book.set((this.book.value ?? []).filter((address) => address.addressId !== addressId));
+    } else this.toast(messageOf(outcome));
+    // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
+    if (this.book.busy || outcome.kind === 'none') this.start();
+  }
+
+  /** A refusal says why and leaves the rows as they are. */
+  private read(reply: Json): DeliveryAddress[] {
+    if (asNumber(reply.status) === 200) return asRecords(reply.data).map(fromWire);
+    this.toast(reply.msg);
+    return this.book.value ?? [];
+  }
+
+  private async claim({ receiverName, mobile, cityName, zoneName, address }: DeliveryAddress): Promise<void> {
+    const { api, navigator } = this.needs;
+    const body = {
+      lottery_id: this.params.lotteryId,
+      receive_name: receiverName,
+      receive_mobile: mobile,
+      receive_address: cityName + zoneName + address,
+    };
+    const outcome = await api.post(LunvikShopBaseUrl + lotteryReceive, body, asMember);
+    this.toast(messageOf(outcome));
+    if (!isOk(outcome)) return;
+    navigator.pop();
+    this.params.refreshLottery?.();
+  }
+
+  private toast(text: unknown): void {
+    this.needs.HUD.show(text, 1.5, 'top');
+  }
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import type { DeliveryAddress } from '../shared/deliveryAddress';
+import { SwipeRow } from './SwipeRow';
+
+type Props = {
+  address: DeliveryAddress;
+  isOpen: boolean;
+  onOpen: (isOpen: boolean) => void;
+  onPress: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+const masked = (mobile: string) => mobile && `${mobile.slice(0, 3)}****${mobile.slice(7, 11)}`;
+
+export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete }: Props) {
+  const { receiverName, mobile, isDefault, proviceName, cityName, zoneName } = address;
+  const remove = (
+    // Who comes by keyboard cannot draw the row aside.
+    <Touch accessibilityLabel="删除" style={styles.delete} onFocus={() => onOpen(true)} onPress={onDelete}>
+      <Picture source={require('../../resource/imgs/orders/addressDelete.png') as number} style={styles.bin} />
+    </Touch>
+  );
+  return (
+    <SwipeRow isOpen={isOpen} onOpen={onOpen} action={remove} style={styles.card}>
+      <View style={styles.face}>
+        <Touch style={styles.content} onPress={onPress}>
+          <View style={styles.person}>
+            <AppText numberOfLines={1} style={styles.name}>
+              {receiverName}
+            </AppText>
+            <AppText style={styles.mobile}>{masked(mobile)}</AppText>
+            {isDefault === 1 ? <AppText style={styles.tag}>默认</AppText> : null}
+          </View>
+          <AppText numberOfLines={2} style={styles.place}>
+            {proviceName + cityName + zoneName + address.address}
+          </AppText>
+        </Touch>
+        <Touch accessibilityLabel="编辑" style={styles.edit} onPress={onEdit}>
+          <Picture source={require('../../resource/imgs/orders/addressEdit.png') as number} style={styles.pen} />
+        </Touch>
+      </View>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12, backgroundColor: colors.backgroundF54441 },
+  face: { flexDirection: 'row', backgroundColor: colors.white },
+  content: { flex: 1, paddingLeft: 16, paddingVertical: 16 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { width: 48, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  mobile: { fontSize: 15, color: colors.text33 },
+  tag: {
+    paddingHorizontal: 5,
+    fontSize: 10,
+    lineHeight: 15,
+    color: colors.backgroundFF6636,
+    borderWidth: 1,
+    borderColor: colors.backgroundFF6636,
+    borderRadius: 4,
+  },
+  place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.text66 },
+  edit: { width: 56, alignItems: 'center', justifyContent: 'center' },
+  pen: { width: 18, height: 18 },
+  delete: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  bin: { width: 22, height: 22 },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useMemo, useRef, type ReactNode } from 'react';
+import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { pagerWindow } from '../../components/pager/usePager';
+import { swallowClick } from '../../platform/pointer/swallowClick';
+
+type Props = {
+  isOpen: boolean;
+  onOpen: (isOpen: boolean) => void;
+  /** Lies under the right end of the row. */
+  action: ReactNode;
+  actionWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A row that uncovers an action when it is drawn to the left, by finger or by mouse. */
+export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, children }: Props) {
+  const x = useRef(new Animated.Value(0)).current;
+  const rest = isOpen ? -actionWidth : 0;
+
+  const settle = (target: number) =>
+    Animated.timing(x, { toValue: target, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start();
+  const latest = useRef({ rest, actionWidth, onOpen, settle });
+  useEffect(() => {
+    latest.current = { rest, actionWidth, onOpen, settle };
+  });
+  useEffect(() => latest.current.settle(rest), [rest]);
+
+  const panHandlers = useMemo(() => {
+    const end = (dx: number, vx: number) => {
+      const { rest: from, actionWidth: width, onOpen: tell, settle: moveTo } = latest.current;
+      const opens = Math.abs(vx) > 0.3 ? vx < 0 : from + dx < -width / 2;
+      moveTo(opens ? -width : 0);
+      tell(opens);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy) && (dx < 0 || latest.current.rest < 0),
+      onPanResponderMove: (_, { dx }) => {
+        const { rest: from, actionWidth: width } = latest.current;
+        x.setValue(Math.min(0, Math.max(-width, from + dx)));
+      },
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: (_, { dx, vx }) => {
+        swallowClick();
+        end(dx, vx);
+      },
+      onPanResponderTerminate: () => end(0, 0),
+    }).panHandlers;
+  }, [x]);
+
+  return (
+    <View style={[pagerWindow, style]}>
+      <View style={[styles.action, { width: actionWidth }]}>{action}</View>
+      <Animated.View {...panHandlers} style={{ transform: [{ translateX: x }] }}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { position: 'absolute', top: 0, bottom: 0, right: 0 },
+});

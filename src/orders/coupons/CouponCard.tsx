@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
+import { fixPt } from '../../components/kit/sizes';
+import type { MemberCoupon } from './CouponWallet';
+
+const grounds = {
+  usable: () => require('../../resource/imgs/orders/couponBackground.png') as number,
+  used: () => require('../../resource/imgs/orders/couponUsedBackground.png') as number,
+};
+
+export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress: () => void }) {
+  const { amount, threshold, name, startTime, endTime, isUsable } = coupon;
+  return (
+    <Touch style={styles.card} onPress={onPress}>
+      <Picture source={isUsable ? grounds.usable() : grounds.used()} style={fill} />
+      <View style={styles.text}>
+        <AppText numberOfLines={1} style={styles.name}>
+          ¥ <AppText style={styles.amount}> {amount} </AppText> {name}
+        </AppText>
+        <AppText style={styles.line}>满{threshold}使用</AppText>
+        <AppText numberOfLines={1} style={styles.line}>
+          使用期限{startTime}-{endTime}
+        </AppText>
+      </View>
+      <View style={styles.end}>
+        {isUsable ? (
+          <AppText style={styles.use}>去使用</AppText>
+        ) : (
+          <Picture source={require('../../resource/imgs/orders/couponUsed.png') as number} style={styles.stamp} />
+        )}
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: fixPt(345), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
+  text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
+  name: { fontSize: 14, lineHeight: 32, color: colors.backgroundE7292A },
+  amount: { fontSize: 26, fontWeight: '700' },
+  line: { fontSize: 11, lineHeight: 17, color: colors.backgroundE7292A },
+  end: { flex: 1, alignItems: 'center' },
+  use: {
+    paddingHorizontal: 12,
+    fontSize: 13,
+    lineHeight: 28,
+    color: colors.white,
+    backgroundColor: colors.backgroundE7292A,
+    borderRadius: 14,
+    overflow: 'hidden',
+  },
+  stamp: { width: 60, height: 60 },
+});

@@ -1,0 +1,76 @@
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { QuiloCouponList } from '../../core/api/shopPaths';
+import { Loader } from '../../core/screen/loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+
+export type MemberCoupon = {
+  /** In yuan. */
+  amount: string;
+  /** From which total on it counts. */
+  threshold: string;
+  name: string;
+  startTime: string;
+  endTime: string;
+  isUsable: boolean;
+  /** Set for a coupon that is bound to one goods. */
+  goods?: { id: number; skuId: number };
+};
+
+function readCoupon(row: Json): MemberCoupon {
+  const amount = asText(row.amount);
+  return {
+    amount,
+    threshold: asText(row.samount) || amount,
+    name: asText(row.name),
+    startTime: asText(row.startTime),
+    endTime: asText(row.endTime),
+    isUsable: asNumber(row.status) === 1,
+    goods: asNumber(row.typeid) === 1 ? { id: asNumber(row.goodId), skuId: asNumber(row.productSkuId) } : undefined,
+  };
+}
+
+type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+
+/** The member's coupons, and where each of them is spent. */
+export class CouponWallet {
+  readonly coupons: Loader<MemberCoupon[]>;
+
+  constructor(
+    private readonly needs: Needs,
+    /** Opened by the purchase of a tour voucher, whose screens are over. */
+    private readonly endsPurchase: boolean,
+  ) {
+    const { api, life } = needs;
+    this.coupons = new Loader(life, {
+      ask: () => api.get(LunvikShopBaseUrl + QuiloCouponList, {}, { as: 'member' }),
+      // A refusal counts as an empty wallet; only a lost answer offers another try.
+      accept: ({ kind }) => kind === 'reply',
+      read: (reply) => (asNumber(reply.code) === 200 ? asRecords(reply.data).map(readCoupon) : []),
+    });
+    life.on('setLogin', ({ isLogin }) => {
+      this.coupons.set([]);
+      if (isLogin) this.start();
+    });
+  }
+
+  start(): void {
+    void this.coupons.load();
+  }
+
+  use({ isUsable, goods }: MemberCoupon): void {
+    const { events, HUD, navigator } = this.needs;
+    if (!isUsable) HUD.show('该优惠券已被使用!', 1.5, 'top');
+    else if (goods) navigator.push('NewGoodsDetail', goods);
+    else {
+      navigator.backToShell();
+      events.emit('switchLineHome');
+    }
+  }
+
+  readonly back = (): void => {
+    const { navigator } = this.needs;
+    if (this.endsPurchase) navigator.popToRouteId('memberFreePage').catch(navigator.pop);
+    else navigator.pop();
+  };
+}

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { FormRow } from '../../components/forms/FormRow';
+import { colors } from '../../components/kit/colors';
+import { defineScreen } from '../../core/screen/defineScreen';
+
+/** The form as drawn. Neither where its goods come from nor what it sends is settled yet. */
+export const RefundScreen = defineScreen({
+  model: () => ({}),
+  view: () => (
+    <View style={styles.page}>
+      <NavBar title="申请退款" />
+      <ScrollView contentContainerStyle={styles.blocks}>
+        <View style={styles.goods}>
+          <View style={styles.picture} />
+          <View style={styles.texts}>
+            <AppText numberOfLines={2} style={styles.name}>
+              11111111111
+            </AppText>
+            <AppText style={styles.spec}>2222222</AppText>
+          </View>
+        </View>
+        <FormRow label="退款说明" placeholder="必填" keyboardType="number-pad" maxLength={11} />
+        <View style={styles.amount}>
+          <AppText style={styles.label}>退款金额</AppText>
+          <AppText style={styles.sum}>¥ 8.80</AppText>
+        </View>
+      </ScrollView>
+      <SubmitButton />
+    </View>
+  ),
+});
+
+function SubmitButton() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Touch style={[styles.submit, { height: 49 + bottom, paddingBottom: bottom }]}>
+      <AppText style={styles.submitText}>提交</AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  blocks: { paddingTop: 10, gap: 10 },
+  goods: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
+  picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: colors.backgroundF4F4F4 },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 4 },
+  name: { fontSize: 15, lineHeight: 21, color: colors.text33 },
+  spec: { fontSize: 13, color: colors.text99 },
+  amount: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
+  label: { width: 88, fontSize: 15, color: colors.text33 },
+  sum: { fontSize: 15, fontWeight: '600', color: colors.backgroundE7292A },
+  submit: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backgroundE7292A },
+  submitText: { fontSize: 16, fontWeight: '600', color: colors.white },
+});
