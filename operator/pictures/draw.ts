@@ -5,6 +5,7 @@ import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
 import { cardPicture, iconPicture, rightPicture } from './icon';
+import { memberCard, memberHeader, memberIcon, memberRight } from './membership';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
 import { tourPicture } from './tour';
@@ -41,6 +42,14 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return rightPicture(seed);
     case 'card':
       return cardPicture(seed);
+    case 'memberHeader':
+      return memberHeader(safeText);
+    case 'memberCard':
+      return memberCard(seed, safeText);
+    case 'memberIcon':
+      return memberIcon(seed);
+    case 'memberRight':
+      return memberRight(seed, safeText);
     default:
       return goodsPicture(seed, wanted);
   }

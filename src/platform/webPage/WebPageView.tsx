@@ -3,16 +3,17 @@ import { WebView } from 'react-native-webview';
 import { openExternal } from '../openUrl/openUrl';
 import { isWebAddress } from '../openUrl/addresses';
 
-type Props = { url: string; onLoadEnd: () => void };
+type Props = { url: string; onLoadEnd?: () => void; scripts?: boolean };
 
 /** A page from outside: it reads no files of the phone, and only known apps open from it. */
-export function WebPageView({ url, onLoadEnd }: Props) {
+export function WebPageView({ url, onLoadEnd, scripts = true }: Props) {
   return (
     <WebView
       source={{ uri: url }}
       style={{ flex: 1 }}
       originWhitelist={['*']}
       allowFileAccess={false}
+      javaScriptEnabled={scripts}
       setSupportMultipleWindows={false}
       onLoadEnd={onLoadEnd}
       onShouldStartLoadWithRequest={({ url: next }) => {

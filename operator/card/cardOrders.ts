@@ -1,0 +1,91 @@
+import { Refusal } from '../kernel/replies';
+import { slice, type State } from '../kernel/state';
+import type { Order, OrderKind } from '../pay/orders';
+
+export interface CardOrder {
+  cardType: number;
+  cardId: number;
+}
+
+export const cardOffers = [
+  {
+    cardType: 1,
+    cardName: '精英卡',
+    price: '399',
+    image: '/pictures/memberCard/black.svg?text=精英卡|自购省钱 · 全年有效',
+  },
+  {
+    cardType: 2,
+    cardName: '达人卡',
+    price: '399',
+    image: '/pictures/memberCard/gold.svg?text=达人卡|分享赚钱 · 全年有效',
+  },
+];
+
+export const cardOrder: OrderKind<CardOrder> = {
+  name: 'card',
+  paid: ({ memberId }, state) => giveCard(memberId, state),
+};
+
+export function giveCard(memberId: number, state: State): void {
+  const member = state.members.byId(memberId);
+  if (member) Object.assign(member, { rank: Math.max(1, member.rank), isCard: 1, typeId: Math.max(1, member.typeId) });
+}
+
+export function findOffer(cardType: number) {
+  const offer = cardOffers.find((one) => one.cardType === cardType);
+  if (!offer) throw new Refusal('该会员卡暂未开放');
+  return offer;
+}
+
+export function createCardOrder(state: State, memberId: number, cardType: number, cardId: number): Order<CardOrder> {
+  const { cardName, price } = findOffer(cardType);
+  return state.orders.create(cardOrder, {
+    title: `Dovi会员${cardName}`,
+    amount: Number(price),
+    memberId,
+    detail: { cardType, cardId },
+  });
+}
+
+/** The first two members have bought, or nearly bought, a card before. */
+const seeds = slice((state) => {
+  const detail = { cardType: 1, cardId: 1 };
+  const at = (day: number, hour: number) => state.clock.moment(day, hour, 26).getTime();
+  const order = { title: 'Dovi会员精英卡', amount: 399, detail };
+  state.orders.create(cardOrder, { ...order, memberId: 10_001, createdAt: at(-40, 10), paidAt: at(-40, 11) });
+  state.orders.create(cardOrder, {
+    ...order,
+    title: 'Dovi会员达人卡',
+    memberId: 10_001,
+    detail: { ...detail, cardType: 2 },
+    createdAt: at(-3, 20),
+  });
+  state.orders.create(cardOrder, { ...order, memberId: 10_002, createdAt: at(-1, 21) });
+  return true;
+});
+
+export function cardOrdersOf(state: State, memberId: number): Order<CardOrder>[] {
+  state.get(seeds);
+  return state.orders.of(cardOrder, memberId);
+}
+
+export function findCardOrder(state: State, number: string, memberId: number): Order<CardOrder> {
+  const found = cardOrdersOf(state, memberId).find((order) => order.number === number);
+  if (!found) throw new Refusal('订单不存在');
+  return found;
+}
+
+export function cardOrderRecord(order: Order<CardOrder>, state: State) {
+  const member = state.members.byId(order.memberId);
+  return {
+    orderNo: order.number,
+    title: order.title,
+    addTime: state.clock.format(order.createdAt),
+    price: order.amount.toFixed(2),
+    status: order.paid ? 5 : 1,
+    statusDesc: order.paid ? '已支付' : '待支付',
+    contacts: member?.name || member?.nickName,
+    tel: member?.mobile,
+  };
+}

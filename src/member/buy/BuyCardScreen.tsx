@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { PayBar } from '../payment/PayBar';
+import { BuyCardModel } from './buyCardModel';
+import { CardPayWays } from './CardPayWays';
+import { SuccessOverlay } from './SuccessOverlay';
+
+export const BuyCardScreen = defineScreen({
+  params: { cardType: param.number(), cardId: param.number() },
+  model: (context, { cardType, cardId }) =>
+    new BuyCardModel(context, { cardType: cardType || 1, cardId: cardId || 1 }),
+  view: ({ model }) => {
+    const { image, cardName, price, payment } = model;
+    return (
+      <View style={styles.page}>
+        <NavBar title="购卡" />
+        <View style={styles.page}>
+          {model.isFirstRequesting ? null : (
+            <>
+              <ScrollView contentContainerStyle={styles.content}>
+                <Picture source={image} style={styles.card} contentFit="fill" />
+                <View style={styles.facts}>
+                  <AppText style={styles.fact}>卡型：{cardName}</AppText>
+                  <AppText style={styles.fact}>
+                    价格：<AppText style={styles.price}>¥{price}</AppText>
+                  </AppText>
+                </View>
+                <AppText accessibilityRole="header" style={styles.heading}>
+                  支付方式
+                </AppText>
+                <CardPayWays model={model} />
+              </ScrollView>
+              <PayBar
+                label="总计："
+                amount={`¥${price}`}
+                action="立即加入"
+                busy={payment.busy}
+                onPress={() => void model.onPayTap()}
+              />
+            </>
+          )}
+        </View>
+        <LoadingView isShow={model.isFirstRequesting || payment.isRequesting} />
+        {model.isBuySuccessed ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
+      </View>
+    );
+  },
+});
+
+const cardWidth = width - 30;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 15, paddingBottom: 30 },
+  card: {
+    width: cardWidth,
+    height: cardWidth * 0.57,
+    borderRadius: 20,
+    overflow: 'hidden',
+    boxShadow: '0 10px 24px rgba(46,37,33,0.25)',
+  },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', marginTop: 26 },
+  fact: { fontSize: 15, color: colors.text33 },
+  price: { fontSize: 24, fontWeight: '700', color: '#E74435' },
+  heading: { marginTop: 26, marginBottom: 4, fontSize: 17, fontWeight: '600', color: colors.text33 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { fill } from '../../components/kit/fill';
+import { width } from '../../components/kit/sizes';
+
+/** "The card is yours": waits here for the member to come back from the pay result. */
+export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPress: () => void }) {
+  return (
+    <View style={styles.dim} accessibilityViewIsModal>
+      <Touch accessibilityLabel="关闭" style={styles.close} hitSlop={10} onPress={onClose}>
+        <Picture source={require('../../resource/imgs/closeCircle.png') as number} style={styles.closeIcon} />
+      </Touch>
+      <Touch accessibilityLabel="购卡成功" activeOpacity={0.95} onPress={onPress}>
+        <Picture
+          source={require('../../resource/imgs/member/buySuccess.png') as number}
+          style={styles.picture}
+          contentFit="fill"
+        />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.76)' },
+  close: { alignSelf: 'flex-end', marginRight: width * 0.08, marginBottom: 14 },
+  closeIcon: { width: width * 0.08, height: width * 0.08 },
+  picture: { width: width * 0.805, height: width * 1.064, borderRadius: 20, overflow: 'hidden' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { fitPx } from '../../components/kit/sizes';
+import type { MemberGiftPack } from './memberCentre';
+
+export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress: () => void }) {
+  return (
+    <Touch style={styles.card} activeOpacity={0.9} onPress={onPress}>
+      <Picture source={pack.goodCover} style={styles.cover} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {pack.goodName}
+        </AppText>
+        <View style={styles.prices}>
+          <AppText style={styles.price}>
+            <AppText style={styles.sign}>¥</AppText>
+            {pack.goodVipPrice}
+          </AppText>
+          <AppText style={styles.market}>市场价¥{pack.goodPrice}</AppText>
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 15, marginBottom: 12, borderRadius: 14, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  cover: { width: '100%', height: fitPx(385) },
+  texts: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 14 },
+  name: { fontSize: 16, fontWeight: '600', color: '#33261A' },
+  prices: { flexDirection: 'row', alignItems: 'baseline', marginTop: 6 },
+  price: { fontSize: 22, fontWeight: '700', color: '#E74435' },
+  sign: { fontSize: 14 },
+  market: { marginLeft: 10, fontSize: 12, color: '#A39889', textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { GiftPackCard } from './GiftPackCard';
+import { MemberCentreModel } from './memberCentreModel';
+import { PriceCard } from './PriceCard';
+import { RightsCard } from './RightsCard';
+import { SectionTitle } from './SectionTitle';
+import { SloganCard } from './SloganCard';
+
+export const MemberCentreScreen = defineScreen({
+  params: { hideBack: param.flag() },
+  model: (context, { hideBack }) => ({
+    centre: new MemberCentreModel(context),
+    hideBack,
+    start() {
+      this.centre.start();
+    },
+  }),
+  view: ({ model: { centre, hideBack } }) => (
+    <LoadFrame
+      loader={centre.content}
+      bar={
+        <NavBar
+          title="会员权益"
+          titleColor="#F8D58E"
+          backgroundColor="#2E2521"
+          lineColor="#2E2521"
+          leftElment={hideBack ? null : undefined}
+        />
+      }
+      backgroundColor="#EEEEEE"
+    >
+      {({ rights, packs, prices, slogan, header, card }) => (
+        <ScrollView contentContainerStyle={styles.page}>
+          <RightsCard header={header} card={card} rights={rights} onPress={centre.onJumpIcon} />
+          <SectionTitle title="会员尊享礼包" subtitle="购买礼包即可成为Dovi会员" />
+          {packs.map((pack) => (
+            <GiftPackCard key={`${pack.goodId} ${pack.productSkuId}`} pack={pack} onPress={() => centre.onJump(pack)} />
+          ))}
+          <SectionTitle title="Dovi会员享受超低会员价格" subtitle="帮助亿万家庭购买到便宜又实在的产品" />
+          {prices.length > 0 ? (
+            <View style={styles.prices}>
+              {prices.map((row, index) => (
+                <PriceCard key={`${index} ${row.name}`} row={row} divided={index > 0} />
+              ))}
+            </View>
+          ) : null}
+          <SectionTitle title="Quilo一个可赚钱的APP" subtitle="帮助创业伙伴轻松、安全的赚钱！" />
+          <SloganCard lines={slogan} />
+        </ScrollView>
+      )}
+    </LoadFrame>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 24 },
+  prices: { marginHorizontal: 15, borderRadius: 14, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+});

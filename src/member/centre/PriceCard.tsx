@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import type { MemberPriceRow } from './memberCentre';
+
+/** What one thing costs a member, and what it costs elsewhere. */
+export function PriceCard({ row, divided }: { row: MemberPriceRow; divided: boolean }) {
+  return (
+    <View style={[styles.row, divided ? styles.divided : null]}>
+      <Picture source={row.picture} style={styles.picture} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {row.name}
+        </AppText>
+        <AppText style={styles.caption}>
+          {row.caption}
+          <AppText style={styles.saving}>{row.saving}</AppText>
+        </AppText>
+        <AppText style={styles.price}>{row.memberPrice}</AppText>
+        <AppText style={styles.other}>{row.otherPrice}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 12 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EFE8DD' },
+  picture: { width: '33%', aspectRatio: 1, borderRadius: 10 },
+  texts: { flex: 1, marginLeft: 14 },
+  name: { fontSize: 15, fontWeight: '600', color: '#33261A' },
+  caption: { marginTop: 6, fontSize: 12, color: '#8C7A66' },
+  saving: { fontWeight: '600', color: '#E74435' },
+  price: { marginTop: 12, fontSize: 16, fontWeight: '700', color: '#E74435' },
+  other: { marginTop: 4, fontSize: 12, color: '#A39889', textDecorationLine: 'line-through' },
+});

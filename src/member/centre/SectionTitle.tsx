@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+
+export function SectionTitle({ title, subtitle }: { title: string; subtitle: string }) {
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <Picture source={require('../../resource/imgs/vipTitleLeft.png') as number} style={styles.ornament} />
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+        <Picture source={require('../../resource/imgs/vipTitleRight.png') as number} style={styles.ornament} />
+      </View>
+      <AppText style={styles.subtitle}>{subtitle}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', paddingTop: 28, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  ornament: { width: 18, height: 9 },
+  title: { fontSize: 19, fontWeight: '700', color: '#33261A' },
+  subtitle: { marginTop: 6, fontSize: 13, color: '#8C7A66' },
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { PagedList } from '../../components/lists/PagedList';
+import { NoDataView } from '../../components/states/NoDataView';
+import { gColor } from '../../core/env/device';
+import { defineScreen } from '../../core/screen/defineScreen';
+import type { CardOrder } from './cardOrder';
+import { cardOrderFilters, CardOrderListModel } from './cardOrderListModel';
+
+export const CardOrderListScreen = defineScreen({
+  model: (context) => new CardOrderListModel(context),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="会员卡订单" />
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {cardOrderFilters.map(({ label }, index) => {
+          const selected = index === model.currentIndex;
+          return (
+            <Touch
+              key={label}
+              accessibilityRole="tab"
+              aria-selected={selected}
+              style={styles.tab}
+              onPress={() => model.onTabPress(index)}
+            >
+              <AppText style={[styles.tabText, selected ? styles.selected : null]}>{label}</AppText>
+              <View style={[styles.underline, selected ? styles.shown : null]} />
+            </Touch>
+          );
+        })}
+      </View>
+      <PagedList
+        pager={model.orders}
+        gap={12}
+        contentContainerStyle={styles.list}
+        renderRow={(order) => <OrderRow order={order} onPress={() => model.onItemPress(order)} />}
+        empty={<NoDataView order={1} />}
+      />
+    </View>
+  ),
+});
+
+function OrderRow({ order, onPress }: { order: CardOrder; onPress: () => void }) {
+  return (
+    <Touch style={styles.card} activeOpacity={0.9} onPress={onPress}>
+      <View style={styles.head}>
+        <Picture source={require('../../resource/imgs/member/cardOrder.png') as number} style={styles.icon} />
+        <View style={styles.texts}>
+          <AppText numberOfLines={1} style={styles.title}>
+            {order.title}
+          </AppText>
+          <AppText style={styles.small}>订单号:{order.orderNo}</AppText>
+          <AppText style={styles.small}>{order.addTime}</AppText>
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <AppText style={styles.amount}>
+          支付金额:<AppText style={styles.price}>￥{order.price}</AppText>
+        </AppText>
+        <AppText style={[styles.pill, order.isPaid ? styles.paid : styles.open]}>{order.isPaid ? '已支付' : '去支付'}</AppText>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  tabs: { flexDirection: 'row', height: 44, backgroundColor: colors.white },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tabText: { fontSize: 15, color: colors.text99 },
+  selected: { fontWeight: '600', color: gColor.mainColor },
+  underline: { position: 'absolute', bottom: 0, width: 24, height: 3, borderRadius: 2 },
+  shown: { backgroundColor: gColor.mainColor },
+  list: { padding: 12 },
+  card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  head: { flexDirection: 'row' },
+  icon: { width: 20, height: 20, marginTop: 1 },
+  texts: { flex: 1, marginLeft: 10 },
+  title: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: colors.text33 },
+  small: { marginTop: 4, fontSize: 12, color: colors.text99 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 12,
+    paddingTop: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  amount: { fontSize: 13, color: colors.text66 },
+  price: { fontSize: 17, fontWeight: '600', color: colors.text33 },
+  pill: { paddingHorizontal: 16, lineHeight: 28, borderRadius: 14, overflow: 'hidden', fontSize: 13 },
+  open: { color: colors.white, backgroundColor: gColor.mainColor },
+  paid: { color: colors.text33, backgroundColor: colors.backgroundEDEDED },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
+
+export function OrderFacts({ title, facts }: { title: string; facts: [label: string, value: string][] }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Picture source={pictures.titleOrange} style={styles.marker} />
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+      </View>
+      {facts.map(([label, value]) => (
+        <View key={label} style={styles.fact}>
+          <AppText style={styles.label}>{label}</AppText>
+          <AppText selectable style={styles.value}>
+            {value}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 4 },
+  marker: { width: 4, height: 16 },
+  title: { marginLeft: 8, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  fact: { flexDirection: 'row', marginTop: 10 },
+  label: { width: 80, fontSize: 14, lineHeight: 20, color: colors.text99 },
+  value: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.text33 },
+});

@@ -1,0 +1,33 @@
+import { BaseUrl } from '../../core/api/hosts';
+import { OrderDetailUrl } from '../../core/api/mixedPaths';
+import type { Api } from '../../core/request/api';
+import type { Outcome } from '../../core/request/reply';
+import { asNumber, asText, type Json } from '../../core/util/read';
+
+export type CardOrder = {
+  orderNo: string;
+  title: string;
+  addTime: string;
+  price: string;
+  isPaid: boolean;
+  statusDesc: string;
+  contacts: string;
+  tel: string;
+};
+
+const paidStatus = 5;
+
+export const readCardOrder = (row: Json): CardOrder => ({
+  orderNo: asText(row.orderNo),
+  title: asText(row.title),
+  addTime: asText(row.addTime),
+  price: asText(row.price),
+  isPaid: asNumber(row.status) === paidStatus,
+  statusDesc: asText(row.statusDesc),
+  contacts: asText(row.contacts),
+  tel: asText(row.tel),
+});
+
+export function askCardOrder(api: Api, orderNo: string): Promise<Outcome> {
+  return api.post(BaseUrl + OrderDetailUrl, { orderNo }, { as: 'member' });
+}

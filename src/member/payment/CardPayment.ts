@@ -1,0 +1,93 @@
+import { makeAutoObservable } from 'mobx';
+
+import { NativePayWay, payNatively } from '../../components/pay/payNatively';
+import { requireWeChat } from '../../components/pay/requireWeChat';
+import { BaseUrl } from '../../core/api/hosts';
+import { PayOrder } from '../../core/api/mainPaths';
+import { PAY_KEY } from '../../core/env/editions';
+import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import { Latch } from '../../core/screen/latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecord, type Json } from '../../core/util/read';
+import { askCardOrder, readCardOrder } from '../orders/cardOrder';
+
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life'>;
+
+/** Undefined when it did not come to a payment; the member has been told why. */
+type Paid = boolean | undefined;
+
+/** Has a request for a payment prepared, given how the server calls the chosen way. */
+type Prepare = (payType: number) => Promise<Outcome>;
+
+/** The pay step of the card screens, from the tap to what became of the order. */
+export class CardPayment {
+  currentPayWay: NativePayWay = NativePayWay.weChat;
+  isRequesting = false;
+  private readonly paying = new Latch();
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs' | 'paying'>(this, { needs: false, paying: false }, { autoBind: true });
+  }
+
+  get busy(): boolean {
+    return this.paying.busy;
+  }
+
+  changePayWay(way: NativePayWay): void {
+    this.currentPayWay = way;
+  }
+
+  /** One tap at a time. Nothing is sent for a payment that this phone can't make. */
+  run(pay: () => Promise<void>): Promise<void> {
+    return this.paying.run(async () => {
+      if (this.currentPayWay === NativePayWay.weChat && !(await requireWeChat(this.needs.alerts))) return;
+      await pay();
+    });
+  }
+
+  /** Pays an order that was made before. It may have been paid since, so it is read first. */
+  async repay(orderNo: string): Promise<Paid> {
+    const { api } = this.needs;
+    const order = await this.request(() => askCardOrder(api, orderNo));
+    if (!order) return undefined;
+    if (readCardOrder(order).isPaid) return this.finish(true);
+    return this.pay(
+      (payType) => api.post(BaseUrl + PayOrder, { orderNo, payType }, { as: 'member' }),
+      () => orderNo,
+    );
+  }
+
+  async pay(prepare: Prepare, orderNoOf: (reply: Json) => string): Promise<Paid> {
+    const way = this.currentPayWay;
+    const reply = await this.request(() => prepare(way === NativePayWay.weChat ? PAY_KEY : way));
+    if (!reply) return undefined;
+    const orderNo = orderNoOf(reply);
+    const outcome = await payNatively(way, asRecord(reply.pay).getwayBody);
+    if (outcome === 'paid' || outcome === 'cancelled') return this.finish(outcome === 'paid');
+    // The pay app is not sure; the order knows.
+    const order = await askCardOrder(this.needs.api, orderNo);
+    return this.finish(isOk(order) && readCardOrder(order.reply).isPaid);
+  }
+
+  /** Who has paid is a card holder now, even if this screen was closed on the way. */
+  private finish(paid: boolean): boolean {
+    const { appStore, events } = this.needs;
+    if (paid && appStore.isLogin) {
+      events.emit('setLogin', { isLogin: true, appStore });
+      void appStore.refreshData();
+    }
+    return paid;
+  }
+
+  /** The reply, if it says yes and the member is still here to pay. */
+  private async request(ask: () => Promise<Outcome>): Promise<Json | undefined> {
+    const { HUD, life } = this.needs;
+    this.isRequesting = true;
+    const outcome = await ask();
+    this.isRequesting = false;
+    if (!life.inFront()) return undefined;
+    if (isOk(outcome)) return outcome.reply;
+    if (outcome.kind !== 'none') HUD.show(messageOf(outcome) || '支付失败');
+    return undefined;
+  }
+}

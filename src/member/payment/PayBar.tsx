@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { gColor } from '../../core/env/device';
+
+type Props = { label: string; amount: string; action: string; busy: boolean; onPress: () => void };
+
+/** What is to pay, and the button that pays it, at the lower edge of the screen. */
+export function PayBar({ label, amount, action, busy, onPress }: Props) {
+  return (
+    <View style={styles.bar}>
+      <AppText style={styles.label}>
+        {label}
+        <AppText style={styles.amount}>{amount}</AppText>
+      </AppText>
+      <Touch disabled={busy} aria-busy={busy} style={[styles.button, busy ? styles.busy : null]} onPress={onPress}>
+        <AppText style={styles.action}>{action}</AppText>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 49,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    boxShadow: '0 -1px 6px rgba(0,0,0,0.08)',
+  },
+  label: { flex: 1, paddingLeft: 15, fontSize: 14, color: colors.text33 },
+  amount: { fontSize: 20, fontWeight: '700', color: '#E74435' },
+  button: {
+    width: '50%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: gColor.mainColor,
+  },
+  busy: { opacity: 0.6 },
+  action: { fontSize: 17, fontWeight: '600', color: colors.white },
+});

@@ -1,0 +1,77 @@
+import { makeAutoObservable } from 'mobx';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+import { width as screenWidth } from '../../components/kit/sizes';
+import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
+import { LoadingView } from '../../components/states/LoadingView';
+import { NoDataView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import type { ScreenLife } from '../../core/screen/screenLife';
+import { asColor, asWebAddress } from '../../core/util/read';
+import { WebPageView } from '../../platform/webPage/WebPageView';
+
+const webPage = 7;
+
+type Right = { type: number; imageUrl?: string; text: string; color?: string; width: number; height: number };
+
+class RightDetailModel {
+  isFirstRequesting = true;
+
+  constructor(
+    readonly right: Right,
+    private readonly life: ScreenLife,
+  ) {
+    makeAutoObservable<this, 'life'>(this, { right: false, life: false }, { autoBind: true });
+  }
+
+  async start(): Promise<void> {
+    await this.life.pause(1500);
+    this.isFirstRequesting = false;
+  }
+}
+
+/** One right of the members, explained in a long picture or on a page of the operator. */
+export const RightDetailScreen = defineScreen({
+  params: {
+    type: param.number(),
+    imageUrl: asWebAddress,
+    text: param.text(),
+    color: asColor,
+    width: param.number(),
+    height: param.number(),
+  },
+  model: ({ life }, right) => new RightDetailModel(right, life),
+  view: ({ model: { right, isFirstRequesting } }) => (
+    <View style={styles.page}>
+      <NavBar title={right.text} />
+      <View style={styles.page}>
+        {isFirstRequesting ? <LoadingView isShow /> : <Content {...right} />}
+      </View>
+    </View>
+  ),
+});
+
+function Content({ type, imageUrl, color, width, height }: Right) {
+  if (!imageUrl) return <NoDataView />;
+  if (type === webPage) return <WebPageView url={imageUrl} scripts={false} />;
+  return (
+    <ScrollView style={{ backgroundColor: color }}>
+      {width > 0 && height > 0 ? (
+        <Picture
+          source={imageUrl}
+          placeholder={null}
+          style={{ width: screenWidth, height: (height * screenWidth) / width }}
+          contentFit="fill"
+        />
+      ) : (
+        <AutoHeightImage source={imageUrl} style={{ width: screenWidth }} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

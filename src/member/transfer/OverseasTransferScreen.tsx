@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppInput } from '../../components/base/AppInput';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { colors } from '../../components/kit/colors';
+import { width } from '../../components/kit/sizes';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { LoadingView } from '../../components/states/LoadingView';
+import { gColor } from '../../core/env/device';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { OverseasTransferModel } from './overseasTransferModel';
+
+export const OverseasTransferScreen = defineScreen({
+  model: (context) => new OverseasTransferModel(context),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <LoadFrame loader={model.info} title="PayPal支付" backgroundColor={colors.white}>
+        {({ email, notes }) => (
+          <KeyboardScroll contentContainerStyle={styles.content}>
+            <AppText style={styles.label}>Quilopaypal收款地址</AppText>
+            <View style={styles.row}>
+              <View style={[styles.box, styles.account]}>
+                <AppText numberOfLines={1} selectable style={styles.text}>
+                  {email}
+                </AppText>
+              </View>
+              <PrimaryButton title="点击复制" style={styles.copy} onPress={() => void model.onCopyTap()} />
+            </View>
+            <AppText style={styles.label}>您的付款地址</AppText>
+            <AppInput
+              accessibilityLabel="您的付款地址"
+              placeholder="请填写您的付款地址"
+              value={model.textEmail}
+              onChangeText={model.type}
+              maxLength={25}
+              autoCapitalize="none"
+              keyboardType="email-address"
+              returnKeyType="done"
+              style={[styles.box, styles.text]}
+            />
+            <PrimaryButton title="提交" style={styles.submit} onPress={() => void model.submit()} />
+            <AppText accessibilityRole="header" style={styles.heading}>
+              付款说明
+            </AppText>
+            {notes.map((note, index) => (
+              <AppText key={index} style={styles.note}>
+                {note}
+              </AppText>
+            ))}
+          </KeyboardScroll>
+        )}
+      </LoadFrame>
+      <LoadingView isShow={model.saving.busy} />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, paddingBottom: 32 },
+  label: { marginTop: 14, marginBottom: 10, fontSize: 15, fontWeight: '500', color: colors.text33 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  box: {
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    borderRadius: 8,
+  },
+  account: { width: width * 0.6, backgroundColor: '#FAFAFA' },
+  text: { fontSize: 15, color: colors.text33 },
+  copy: { flex: 1, height: 44, paddingHorizontal: 8, borderRadius: 8 },
+  submit: { marginTop: 28 },
+  heading: { marginTop: 32, marginBottom: 6, fontSize: 16, fontWeight: '600', color: gColor.mainColor },
+  note: { marginTop: 8, fontSize: 14, lineHeight: 22, color: colors.text66 },
+});
