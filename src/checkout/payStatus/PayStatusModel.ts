@@ -40,7 +40,7 @@ export class PayStatusModel {
     this.orderSn = params.orderSn;
     this.reported = params.payStatus;
     this.latest = needs.life.latest();
-    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.onPaySuccess });
+    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onPaySuccess() });
     makeAutoObservable<this, 'needs' | 'params' | 'reported' | 'latest'>(
       this,
       { payment: false, needs: false, params: false, reported: false, latest: false },

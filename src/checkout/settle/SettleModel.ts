@@ -35,7 +35,7 @@ export class SettleModel {
     this.member = needs.appStore.id;
     this.orders = new OrderMaker(needs, purchase);
     this.latest = needs.life.latest();
-    this.payment = new MallPayment(needs, { form: 'pay', onLaunched: this.onPaySuccess });
+    this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
     makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'latest' | 'member'>(
       this,
       {

@@ -1,0 +1,129 @@
+import { createTestApp } from '../../../test/testApp';
+import { placeOrder } from '../../../operator/orders/checkout';
+import { openExternal } from '../../platform/openUrl/openUrl';
+import { UnpaidOrderPayment } from '../shared/UnpaidOrderPayment';
+import { PayStatusModel } from './PayStatusModel';
+
+jest.mock('../../platform/openUrl/openUrl', () => ({ openExternal: jest.fn(async () => true) }));
+const open = jest.mocked(openExternal);
+beforeEach(() => open.mockClear());
+
+const lookup = 'getOrderDetail';
+const repay = 'goToPay';
+
+function withOrder() {
+  const app = createTestApp();
+  const member = app.logIn('13800000002');
+  const { state } = app.operator;
+  const order = placeOrder(state, member.id, [{ skuId: 109601, number: 1 }], { addressId: '503', couponId: '' });
+  return { app, operator: app.operator, order, payElsewhere: () => state.orders.pay(order.number) };
+}
+
+async function openStatus({ openType = 1, payStatus = NaN } = {}) {
+  const given = withOrder();
+  const screen = given.app.openScreen('payStatusCallback');
+  const model = new PayStatusModel(screen, { orderSn: given.order.number, openType, payStatus });
+  model.start();
+  const settled = async () => {
+    while (model.isRequesting) await new Promise(setImmediate);
+  };
+  await settled();
+  return { ...given, model, settled };
+}
+
+test('a payment made in another window is found before another one is offered', async () => {
+  const { model, operator, payElsewhere } = await openStatus();
+  expect([model.result, model.money]).toEqual(['unpaid', '49.90']);
+  payElsewhere();
+  model.onBackHome();
+  while (model.payment.paying.busy) await new Promise(setImmediate);
+  expect([model.result, model.payment.showPayWaySelector]).toEqual(['paid', false]);
+  expect(operator.callsTo(repay)).toHaveLength(0);
+});
+
+test('the order is read again when the member comes back to the page', async () => {
+  const { app, model, payElsewhere, settled } = await openStatus();
+  model.onOrderDetail();
+  expect(app.stack.top.params).toMatchObject({ orderState: 0 });
+  payElsewhere();
+  app.stack.back();
+  await settled();
+  expect(model.result).toBe('paid');
+  model.onOrderDetail();
+  expect(app.stack.top.params).toMatchObject({ orderState: 1 });
+});
+
+test('an old answer does not undo a payment', async () => {
+  const { model, operator, payElsewhere } = await openStatus();
+  const release = operator.switches.hold(lookup);
+  const old = model.getOrderDetail();
+  while (operator.callsTo(lookup).length < 2) await Promise.resolve();
+  payElsewhere();
+  model.onBackHome();
+  while (model.payment.paying.busy) await new Promise(setImmediate);
+  release();
+  await old;
+  expect(model.result).toBe('paid');
+});
+
+test('a repayment leads to the gateway once, and its result is read', async () => {
+  const { model, operator, settled } = await openStatus();
+  model.onBackHome();
+  model.onBackHome();
+  while (model.payment.paying.busy) await new Promise(setImmediate);
+  expect([model.payment.showPayWaySelector, model.payment.price]).toEqual([true, '49.90']);
+  const before = operator.callsTo(lookup).length;
+  await Promise.all([model.payment.gotoPay(), model.payment.gotoPay()]);
+  await settled();
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(operator.callsTo(lookup)).toHaveLength(before + 1);
+});
+
+const refused = { refuse: { code: 400, msg: '订单不存在' } };
+test.each([
+  ['mall order, no answer', 1, NaN, { offline: true }, 'unknown'],
+  ['mall order, not known', 1, NaN, refused, 'unknown'],
+  ['hotel order, reported paid', 0, 1, refused, 'paid'],
+  ['hotel order, reported paid, no answer', 0, 1, { offline: true }, 'paid'],
+  ['hotel order, reported unpaid', 0, 0, refused, 'unpaid'],
+  ['hotel order, reported unpaid, no answer', 0, 0, { offline: true }, 'unknown'],
+] as const)('%s', async (_, openType, payStatus, fault, result) => {
+  const given = withOrder();
+  given.operator.switches.set(lookup, fault);
+  const screen = given.app.openScreen('payStatusCallback');
+  const model = new PayStatusModel(screen, { orderSn: given.order.number, openType, payStatus });
+  await model.getOrderDetail();
+  expect(model.result).toBe(result);
+  model.onBackHome();
+  while (model.payment.paying.busy || model.isRequesting) await new Promise(setImmediate);
+  expect(model.payment.showPayWaySelector).toBe(false);
+});
+
+test('the server has the last word on what the payment reported', async () => {
+  const { model } = await openStatus({ openType: 0, payStatus: 1 });
+  expect(model.result).toBe('unpaid');
+});
+
+describe('an unpaid order of a list', () => {
+  test('that was paid meanwhile shows its result', async () => {
+    const { app, operator, order, payElsewhere } = withOrder();
+    const unpaid = new UnpaidOrderPayment(app.openScreen('ShopOrderListPage'));
+    payElsewhere();
+    await unpaid.start({ orderSn: order.number, money: '49.90' });
+    expect(app.stack.top).toMatchObject({ id: 'payStatusCallback', params: { orderSn: order.number } });
+    expect(operator.callsTo(repay)).toHaveLength(0);
+  });
+
+  test('is paid once', async () => {
+    const { app, operator, order } = withOrder();
+    const unpaid = new UnpaidOrderPayment(app.openScreen('ShopOrderListPage'));
+    const start = () => unpaid.start({ orderSn: order.number, money: '49.90' });
+    operator.switches.set(lookup, { offline: true }, { times: 1 });
+    await start();
+    expect(unpaid.payment.showPayWaySelector).toBe(false);
+    await start();
+    await Promise.all([unpaid.payment.gotoPay(), unpaid.payment.gotoPay()]);
+    expect(operator.callsTo(repay).map(({ body }) => body)).toEqual([{ orderNo: order.number, type: 2 }]);
+    expect(app.stack.top.id).toBe('payStatusCallback');
+  });
+});
