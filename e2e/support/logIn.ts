@@ -11,5 +11,5 @@ export async function logIn(page: Page, { mobile, password }: Login): Promise<vo
   await page.getByPlaceholder('请输入手机号').fill(mobile);
   await page.getByPlaceholder('请输入6～12位数字密码').fill(password);
   await page.getByRole('button', { name: '登录', exact: true }).last().click();
-  await page.getByText('手机号登录').waitFor({ state: 'detached' });
+  await page.getByText('手机号登录').first().waitFor({ state: 'detached' });
 }

@@ -66,7 +66,7 @@ export function memberCentre(member: Member | undefined, state: State) {
       return {
         goodId: goodsId,
         productSkuId: sku.id,
-        goodCover: `/pictures/banner/${picture}.svg?text=${text}&size=750x418`,
+        goodCover: `/pictures/memberGift/${picture}.svg?text=${text}`,
         goodName: pack.name,
         goodVipPrice: sku.price,
         goodPrice: sku.listPrice,

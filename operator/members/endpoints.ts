@@ -46,7 +46,9 @@ export function memberRecord(member: Member) {
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
       adListNew: [
-        { url: '/pictures/banner/card.svg?text=开卡礼包限时领&size=750x200', redirectType: 5 },
+        member.rank > 0
+          ? { url: '/pictures/memberBanner/orders.svg?text=我的会员卡|查看购卡订单', path: 'router://orderList' }
+          : { url: '/pictures/memberBanner/buy.svg?text=开通会员卡|一年可省12,800元', path: 'router://buyCard?cardType=1' },
         {
           url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200',
           redirectType: 10,

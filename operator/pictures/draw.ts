@@ -5,7 +5,7 @@ import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
 import { cardPicture, iconPicture, rightPicture } from './icon';
-import { memberCard, memberHeader, memberIcon, memberRight } from './membership';
+import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
 import { tourPicture } from './tour';
@@ -44,6 +44,10 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return cardPicture(seed);
     case 'memberHeader':
       return memberHeader(safeText);
+    case 'memberBanner':
+      return memberBanner(safeText);
+    case 'memberGift':
+      return memberGift(seed, safeText);
     case 'memberCard':
       return memberCard(seed, safeText);
     case 'memberIcon':

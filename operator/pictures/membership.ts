@@ -1,6 +1,7 @@
 import { glyph } from './glyph';
+import { product } from './goods/goods';
 import { palettes, type Palette } from './palette';
-import { circle, line, paint, picture, rect, words } from './shapes';
+import { circle, group, line, paint, picture, rect, words } from './shapes';
 
 const gold = '#F3D39B';
 const paleGold = '#FFE9C2';
@@ -20,12 +21,46 @@ export function memberHeader(text: string): string {
     400,
     night,
     rect(0, 0, 750, 400, paint.ground) +
-      circle(640, 130, 210, gold, 'opacity=".06"') +
-      circle(640, 130, 140, gold, 'opacity=".07"') +
+      circle(628, 146, 132, gold, 'opacity=".05"') +
+      circle(628, 146, 100, gold, 'opacity=".06"') +
       threads(190, 750) +
-      glyph('crown', 628, 140, 150, gold, 1) +
+      glyph('crown', 628, 146, 120, gold, 1.1) +
       words(44, 132, headline, 54, paleGold, 'letter-spacing="1"') +
       words(46, 192, below, 27, gold, 'opacity=".8"'),
+  );
+}
+
+/** A way to the card from elsewhere, "headline|line below". */
+export function memberBanner(text: string): string {
+  const [headline = '', below = ''] = text.split('|');
+  return picture(
+    750,
+    200,
+    night,
+    rect(0, 0, 750, 200, paint.body) +
+      threads(60, 750, 4) +
+      glyph('crown', 90, 100, 72, gold, 1.4) +
+      words(156, 96, headline, 40, paleGold) +
+      words(156, 142, below, 24, gold, 'opacity=".8"') +
+      circle(670, 100, 30, gold) +
+      line('M662 86l14 14l-14 14', '#62401A', 5),
+  );
+}
+
+/** The cover of a gift package, "headline|line below", on champagne. */
+export function memberGift(seed: string, text: string): string {
+  const [headline = '', below = ''] = text.split('|');
+  const colors: Palette = { ...night, light: '#6A5546', accent: '#D9A458', ground: ['#FBF1DF', '#EBCFA0'] };
+  return picture(
+    750,
+    418,
+    colors,
+    rect(0, 0, 750, 418, paint.ground) +
+      circle(560, 209, 176, '#fff', 'opacity=".35"') +
+      circle(560, 209, 132, '#fff', 'opacity=".4"') +
+      group(product(seed), 'translate(400 46) scale(.82)') +
+      words(48, 194, headline, 56, '#4A3320') +
+      words(50, 250, below, 27, '#8C6B42'),
   );
 }
 
