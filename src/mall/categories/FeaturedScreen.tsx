@@ -44,7 +44,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
           columns={2}
           gap={gap}
           renderRow={(one) => <CategoryGoodsCell goods={one} model={model} />}
-          contentContainerStyle={styles.grid}
+          contentContainerStyle={goods.rows.length > 0 && styles.grid}
         />
       )}
     </>

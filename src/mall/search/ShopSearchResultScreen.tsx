@@ -44,7 +44,7 @@ const Results = observer(function Results({ model }: { model: SearchResultsModel
       </SearchBar>
       <GoodsGrid
         pager={model.goods}
-        header={<View style={styles.spacer} />}
+        header={model.goods.rows.length > 0 ? <View style={styles.spacer} /> : null}
         empty={
           <View style={styles.empty}>
             <NoDataView text={`很抱歉，没有找到“${model.keyword}”相关商品`} />
