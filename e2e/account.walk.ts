@@ -5,7 +5,7 @@ import { demo, smsCode } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
 
-test('a new member logs in by code, names an inviter, and reaches their own page', async () => {
+test('a new member logs in by code, names an inviter, edits the nickname and logs out', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const member = operator.state.members.byMobile(demo.withoutInviter.mobile)!;
@@ -28,6 +28,20 @@ test('a new member logs in by code, names an inviter, and reaches their own page
 
     await page.getByText(member.nickName).waitFor();
     assert.equal(member.parentId, operator.state.members.byMobile(demo.inviter.mobile)!.id);
+
+    await page.getByText('查看资料').click();
+    await page.getByText('昵称', { exact: true }).click();
+    await page.getByPlaceholder('请填写你的昵称').fill('山间清风');
+    await page.getByRole('button', { name: '保存' }).click();
+    await page.getByText('保存成功').waitFor();
+    assert.equal(member.nickName, '山间清风');
+    await page.getByLabel('返回').last().click();
+    await page.getByText('山间清风').last().waitFor();
+
+    await page.getByText('设置', { exact: true }).click();
+    await page.getByText('退出登录').click();
+    await page.getByRole('button', { name: '登录', exact: true }).waitFor();
+    assert.equal(await page.getByText('山间清风').count(), 0);
     assert.deepEqual(app.errors, []);
   } finally {
     await app.close();

@@ -21,14 +21,15 @@ function identity(side: 'face' | 'emblem' | 'held'): Picture {
     group(x, y, s, circle(0, -12, 12, pale) + path('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
   // The middle stays free for the camera and its caption.
   const sketch = {
-    face: row(20, 48, 40) + row(20, 66, 28) + row(20, 84, 36) + person(192, 68, 0.95),
-    emblem: glyph('shield-check', 42, pale, { x: 18, y: 48, stroke: 1.8 }) + row(174, 52, 38) + row(174, 70, 26) + row(174, 88, 34),
+    face: row(20, 38, 44) + row(20, 54, 30) + row(20, 70, 38) + person(192, 58, 0.85),
+    emblem:
+      glyph('shield-check', 42, pale, { x: 20, y: 36, stroke: 1.8 }) + row(168, 38, 44) + row(168, 54, 30) + row(168, 70, 38),
     held:
-      person(40, 66, 0.95) +
-      rect(168, 52, 46, 32, ink.white, 5, `stroke="${pale}" stroke-width="1.5"`) +
-      row(174, 59, 18) +
-      row(174, 70, 14) +
-      circle(204, 68, 5, pale),
+      person(42, 58, 0.85) +
+      rect(166, 42, 46, 32, ink.white, 5, `stroke="${pale}" stroke-width="1.5"`) +
+      row(172, 49, 18) +
+      row(172, 60, 14) +
+      circle(202, 58, 5, pale),
   }[side];
   return {
     width: 232,

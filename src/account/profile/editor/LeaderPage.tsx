@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 12, fontSize: 17, fontWeight: '600', color: colors.text33 },
   text: { fontSize: 14, lineHeight: 22, color: colors.text66, textAlign: 'center' },
   red: { color: colors.backgroundE7292A },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 22 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 22 },
   button: { flex: 1, height: 42 },
 });
