@@ -31,7 +31,11 @@ export function OrderStateHeader({ title, orderState }: { title: string; orderSt
       <AppText accessibilityRole="header" style={styles.title}>
         {title}
       </AppText>
-      {picture ? <Picture source={picture} style={styles.picture} /> : null}
+      {picture ? (
+        <View style={styles.disc}>
+          <Picture source={picture} style={styles.picture} />
+        </View>
+      ) : null}
     </LinearGradient>
   );
 }
@@ -39,5 +43,13 @@ export function OrderStateHeader({ title, orderState }: { title: string; orderSt
 const styles = StyleSheet.create({
   header: { height: 124, flexDirection: 'row', paddingHorizontal: 24, paddingTop: 18 },
   title: { flex: 1, marginTop: 14, fontSize: 22, fontWeight: '700', color: colors.white },
-  picture: { width: 64, height: 64 },
+  disc: {
+    width: 66,
+    height: 66,
+    borderRadius: 33,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255,255,255,0.85)',
+  },
+  picture: { width: 46, height: 46 },
 });

@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   card: { padding: 20, alignItems: 'center' },
   title: { fontSize: 17, fontWeight: '600', color: colors.text33 },
   text: { marginTop: 14, fontSize: 15, color: colors.text66 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1, height: 40 },
 });
