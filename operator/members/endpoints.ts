@@ -6,6 +6,18 @@ import type { Member } from './member';
 
 const levels = ['普通会员', 'Dovi会员', '管家会员'];
 
+const buyCard = {
+  url: '/pictures/memberBanner/buy.svg?text=开通会员卡|一年可省12,800元',
+  path: 'router://buyCard?cardType=1',
+};
+const cardOrders = { url: '/pictures/memberBanner/orders.svg?text=我的会员卡|查看购卡订单', path: 'router://orderList' };
+const freshGoods = {
+  url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200',
+  redirectType: 10,
+  id: 1,
+  name: '热销好物',
+};
+
 /** The member's own record: readers take some fields from the top and others from `data`. */
 export function memberRecord(member: Member) {
   const { region, identity } = member;
@@ -45,17 +57,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: [
-        member.rank > 0
-          ? { url: '/pictures/memberBanner/orders.svg?text=我的会员卡|查看购卡订单', path: 'router://orderList' }
-          : { url: '/pictures/memberBanner/buy.svg?text=开通会员卡|一年可省12,800元', path: 'router://buyCard?cardType=1' },
-        {
-          url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200',
-          redirectType: 10,
-          id: 1,
-          name: '热销好物',
-        },
-      ],
+      adListNew: member.rank > 0 ? [cardOrders, freshGoods] : [buyCard],
     },
   };
 }
