@@ -45,7 +45,11 @@ export function profileEndpoints(op: Operator): void {
     edit(call);
     return ok();
   });
-  const fields = { [MemberAddress]: ['address', 'address'], [MemberBonusCertifiId]: ['cardNo', 'cardId'], [MemberEmail]: ['email', 'email'] } as const;
+  const fields = {
+    [MemberAddress]: ['address', 'address'],
+    [MemberBonusCertifiId]: ['cardNo', 'cardId'],
+    [MemberEmail]: ['email', 'email'],
+  } as const;
   for (const [path, [field, sent]] of Object.entries(fields)) {
     op.onMember('POST', at.shop + path, (call) => {
       call.member[field] = call.text(sent);

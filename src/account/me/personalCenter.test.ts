@@ -1,4 +1,5 @@
 import { createTestApp } from '../../../test/testApp';
+import * as network from '../../platform/network/network';
 import { readMember } from '../profile/memberInfoStore';
 import { PersonalCenterModel } from './personalCenterModel';
 
@@ -69,6 +70,18 @@ test("the next member never sees the last one's figures, not even when the refre
   await model.getData();
   expect(model.figure('ico')).toBe('60');
   expect(app.appStore.nickName).toBe('周远');
+});
+
+test('without a network nothing is asked', async () => {
+  const { app, model } = openCenter();
+  app.logIn();
+  await model.getData();
+  const asked = app.operator.callsTo('user/userInfo').length;
+  jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+  await model.getData();
+  expect(app.HUD.text).toBe('请检查网络连接!');
+  expect(app.operator.callsTo('user/userInfo')).toHaveLength(asked);
+  expect(model.figure('ico')).toBe('1280');
 });
 
 test('recommended goods are asked for once, for visitors too', async () => {

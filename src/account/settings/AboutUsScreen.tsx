@@ -11,12 +11,16 @@ import { WebPageView } from '../../platform/webPage/WebPageView';
 /** The operator's site. Only its first page is waited for. */
 export const AboutUsScreen = defineScreen({
   model: () =>
-    makeAutoObservable({
-      isLoading: true,
-      loaded(): void {
-        this.isLoading = false;
+    makeAutoObservable(
+      {
+        isLoading: true,
+        loaded(): void {
+          this.isLoading = false;
+        },
       },
-    }, {}, { autoBind: true }),
+      {},
+      { autoBind: true },
+    ),
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="关于我们" />

@@ -7,7 +7,13 @@ import {
 } from 'expo-image-picker';
 
 export type Photo = { uri: string; base64: string; mime: string; width: number; height: number };
-type Wish = { from: 'camera' | 'album'; /** The user cuts it to a square. */ square?: boolean; /** Pixels of its longer side at most. */ longest?: number };
+type Wish = {
+  from: 'camera' | 'album';
+  /** The user cuts it to a square. */
+  square?: boolean;
+  /** Pixels of its longer side at most. */
+  longest?: number;
+};
 
 /** A photo; undefined when the user picked none, 'denied' when the app may not use the camera. */
 export async function pickPhoto({ from, square = false, longest }: Wish): Promise<Photo | 'denied' | undefined> {
@@ -23,7 +29,9 @@ export async function pickPhoto({ from, square = false, longest }: Wish): Promis
     const photo = (await pick(options)).assets?.[0];
     if (!photo?.base64) return undefined;
     const { uri, base64, mimeType = 'image/jpeg', width, height } = photo;
-    if (longest && Math.max(width, height) > longest) return await shrink(uri, width > height ? { width: longest } : { height: longest });
+    if (longest && Math.max(width, height) > longest) {
+      return await shrink(uri, width > height ? { width: longest } : { height: longest });
+    }
     return { uri, base64, mime: mimeType, width, height };
   } catch {
     return undefined;

@@ -12,25 +12,18 @@ type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
 /** Another inviter for this member. Only the server knows whether the change is still allowed. */
 export class LeaderChange {
-  private readonly say: (text: string) => void;
   inviteCode = '';
   modalLeader = false;
   readonly sms: SmsCode;
   readonly exit: SavedExit;
+  private readonly say: (text: string) => void;
 
-  constructor(
-    needs: Needs,
-    { mobile, refreshData }: { mobile: string; refreshData?: () => void },
-  ) {
+  constructor(needs: Needs, { mobile, refreshData }: { mobile: string; refreshData?: () => void }) {
     this.say = topToast(needs.HUD);
     this.sms = new SmsCode(needs, { say: this.say, extra: ({ contryCode }) => ({ areaCode: contryCode }) });
     this.sms.setPhoneNumber(mobile);
     this.exit = new SavedExit(needs, refreshData);
-    makeAutoObservable<this, 'say'>(
-      this,
-      { sms: false, exit: false, say: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'say'>(this, { sms: false, exit: false, say: false }, { autoBind: true });
   }
 
   isRequesting(): boolean {
