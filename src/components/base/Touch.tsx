@@ -1,9 +1,12 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 export type TouchProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
 };
+
+/** A double click in a browser would select the page's text. */
+const unselectable = Platform.select({ web: { userSelect: 'none' } as ViewStyle, default: {} });
 
 /** Anything that answers a tap. It dims while pressed. */
 export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: TouchProps) {
@@ -12,7 +15,7 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
       accessibilityRole="button"
       disabled={disabled}
       {...props}
-      style={({ pressed }) => [style, pressed && !disabled ? { opacity: activeOpacity } : null]}
+      style={({ pressed }) => [unselectable, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />
   );
 }

@@ -46,7 +46,8 @@ type Part = { model: AddressForm };
 
 const Fields = observer(function Fields({ model }: Part) {
   const { stored, draft, isEdit, type } = model;
-  const placeholderTextColor = isEdit ? colors.text66 : undefined;
+  // What is stored reads as content, what is asked for as a hint.
+  const placeholderTextColor = isEdit ? colors.text66 : colors.backgroundB3B3B3;
   return (
     <>
       <FormRow
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   },
   pin: { width: 20, height: 20, marginLeft: 8 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
-  streetInput: { height: 60, lineHeight: 20, textAlignVertical: 'top' },
+  streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },
   default: {
     height: 56,
     marginTop: 10,
