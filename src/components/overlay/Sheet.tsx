@@ -26,11 +26,19 @@ function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5
 
   useEffect(() => {
     if (visible) setDrawn(true);
-    const run = Animated.timing(shown, { toValue: visible ? 1 : 0, duration: 220, useNativeDriver: false });
-    run.start(({ finished }) => {
-      if (finished && !visible) setDrawn(false);
+    const end = visible ? 1 : 0;
+    const run = Animated.timing(shown, { toValue: end, duration: 220, useNativeDriver: false });
+    let isCurrent = true;
+    run.start(() => {
+      if (!isCurrent) return;
+      // A screen that comes in front cuts the motion short; it must not be found halfway later.
+      shown.setValue(end);
+      if (!visible) setDrawn(false);
     });
-    return () => run.stop();
+    return () => {
+      isCurrent = false;
+      run.stop();
+    };
   }, [visible, shown]);
 
   if (!drawn && !visible) return null;

@@ -12,12 +12,7 @@ const titles: Record<OrderAction, string> = { redeemCodes: '查看兑换码', pa
 /** What can be done with the order, always in reach. */
 export const OrderActions = observer(function OrderActions({ model }: { model: ShopOrderDetailModel }) {
   const { bottom } = useSafeAreaInsets();
-  const { actions, record, receipt, unpaid } = model;
-  const busy: Record<OrderAction, boolean> = {
-    redeemCodes: false,
-    pay: unpaid.payment.paying.busy,
-    confirmReceipt: receipt.isRunning(record.value?.orderNo ?? ''),
-  };
+  const { actions, receipt, orderSn } = model;
   if (actions.length === 0) return null;
   return (
     <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
@@ -26,7 +21,7 @@ export const OrderActions = observer(function OrderActions({ model }: { model: S
           key={action}
           title={titles[action]}
           outline={action === 'redeemCodes'}
-          busy={busy[action]}
+          busy={action === 'confirmReceipt' && receipt.isRunning(orderSn)}
           onPress={() => model.act(action)}
         />
       ))}

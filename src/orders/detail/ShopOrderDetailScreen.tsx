@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AddressCard } from '../../checkout/shared/AddressCard';
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
+import { FullIndicator } from '../../components/states/Indicators';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
@@ -46,6 +47,7 @@ export const ShopOrderDetailScreen = defineScreen({
       </OrderDetailFrame>
       <ReceiptDialog visible={model.isShowAlert} onClose={model.closeAlert} onConfirm={() => void model.confirmReceipt()} />
       <PayWaySelector payment={model.unpaid.payment} />
+      <FullIndicator isShow={model.unpaid.payment.paying.busy} />
     </>
   ),
 });

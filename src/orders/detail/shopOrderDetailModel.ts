@@ -41,13 +41,17 @@ export class ShopOrderDetailModel {
 
   start(): void {
     const { life } = this.needs;
-    life.on('ConfirmGoods', ({ orderNo = this.params.orderSn }) => {
-      if (orderNo === this.params.orderSn) this.showReceived();
+    life.on('ConfirmGoods', ({ orderNo = this.orderSn }) => {
+      if (orderNo === this.orderSn) this.showReceived();
     });
     life.onReturn(() => {
       if (this.orderState === MallOrderState.unpaid) void this.record.loader.load();
     });
     void this.record.loader.load();
+  }
+
+  get orderSn(): string {
+    return this.params.orderSn;
   }
 
   get orderState(): number {
@@ -82,7 +86,7 @@ export class ShopOrderDetailModel {
 
   async confirmReceipt(): Promise<void> {
     this.closeAlert();
-    await this.receipt.confirm(this.params.orderSn);
+    await this.receipt.confirm(this.orderSn);
   }
 
   private showReceived(): void {

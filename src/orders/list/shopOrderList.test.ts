@@ -1,3 +1,4 @@
+import type { Fault } from '../../../operator/kernel/switches';
 import { ordersOf } from '../../../operator/orders/seeds';
 import { createTestApp } from '../../../test/testApp';
 import { ShopOrderDetailModel } from '../detail/shopOrderDetailModel';
@@ -5,7 +6,10 @@ import { MallOrderState, offeredActions } from '../shared/mallOrderState';
 import { ShopOrderListModel } from './shopOrderListModel';
 
 const receiving = 3;
-const settled = () => new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
+/** Lets all answers of the stand-in arrive, also those to questions that follow them. */
+async function settled() {
+  for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setImmediate(resolve));
+}
 
 async function openList(index = 0) {
   const app = createTestApp();
@@ -41,10 +45,10 @@ test('the rows belong to the open tab, in whatever order the answers come', asyn
   expect(rows().map((order) => order.orderState)).toEqual([MallOrderState.unpaid]);
 });
 
-test.each([
-  ['answered', {}],
-  ['lost', { lost: true }],
-])('a receipt tapped twice is sent once, and all screens show it when its answer is %s', async (_, fault) => {
+test.each<[string, Fault[]]>([
+  ['answered', []],
+  ['lost', [{ lost: true }]],
+])('a receipt tapped twice is sent once, and all screens show it when its answer is %s', async (_, faults) => {
   const { app, list, rows } = await openList(receiving);
   const [order, other] = rows();
   const openDetail = ({ orderNo }: { orderNo: string }) => {
@@ -56,10 +60,9 @@ test.each([
   const [detail, otherDetail] = [openDetail(order!), openDetail(other!)];
   await settled();
 
-  app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
+  for (const fault of faults) app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
   list.act('confirmReceipt', order!);
   list.act('confirmReceipt', order!);
-  await settled();
   await settled();
 
   expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
@@ -74,7 +77,6 @@ test('a receipt that did not reach the mall leaves the order as it was', async (
   app.operator.switches.set('mallVerifyorder', { offline: true }, { times: 1 });
   const [order] = rows();
   list.act('confirmReceipt', order!);
-  await settled();
   await settled();
   expect(list.tabs.currentIndex).toBe(receiving);
   expect(list.receipt.isRunning(order!.orderNo)).toBe(false);
