@@ -42,7 +42,7 @@ export async function serve(
   const server = createServer((request, response) => {
     const isApi = apiPath.test(request.url ?? '');
     const answer = isApi || !webApp ? answerCall(op, request, response) : sendFile(webApp, request, response);
-    answer.catch(() => response.destroy());
+    answer.catch(() => breakOff(response));
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -51,6 +51,12 @@ export async function serve(
   const bound = server.address();
   const boundPort = typeof bound === 'object' && bound ? bound.port : port;
   return { address: `http://localhost:${boundPort}`, close: () => closeServer(server) };
+}
+
+/** A connection that ends without a word makes browsers send the request again, orders and payments too. */
+function breakOff(response: ServerResponse): void {
+  if (!response.headersSent) response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+  response.socket?.end();
 }
 
 async function answerCall(op: Operator, request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -33,8 +33,8 @@ export const AddressNeededDialog = observer(function AddressNeededDialog({ model
 });
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 28, paddingBottom: 20 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.text33 },
+  box: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 28, paddingBottom: 20 },
+  text: { fontSize: 15, lineHeight: 24, textAlign: 'center', color: colors.text33 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 24 },
   half: { flex: 1, height: 42, paddingHorizontal: 0 },
   map: { width: 162, height: 126, marginBottom: 12 },
