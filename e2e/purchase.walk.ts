@@ -80,6 +80,7 @@ test('a member buys a mug for a new address, and confirms its receipt', async ()
     await page.getByRole('tab', { name: '我的' }).click();
     await page.getByText('待收货').click();
     await page.getByText('手绘陶瓷马克杯').last().click();
+    await page.getByText('商家已发货').first().waitFor();
     await press(page, '确认收货');
     await press(page, '确定');
     await page.getByText('交易成功').first().waitFor();
@@ -109,6 +110,9 @@ test('a cancelled payment survives a reload, and is made up for from the order l
     await press(page, '去支付');
     await atGateway(page, '确认支付', () => press(page, '去付款'));
     await page.getByText('返回首页').waitFor();
+    await page.goBack();
+    await page.getByText('目前没有任何订单奥').waitFor();
+    assert.equal(await page.getByText('请选择支付方式').count(), 0);
 
     const orders = ordersOf(app, demo.withoutCard.mobile);
     assert.deepEqual(
