@@ -1,10 +1,13 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNavigator } from '../../core/screen/contexts';
+import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
+import { isLight } from '../kit/isLight';
 import { pictures } from '../kit/pictures';
 
 export type BarSlots = {
@@ -43,8 +46,10 @@ export function BarFrame({
   rowStyle,
 }: Props) {
   const { top } = useSafeAreaInsets();
+  const isDark = arrowColor !== undefined && isLight(arrowColor) && !(stripColor && isLight(stripColor));
   return (
     <View style={style}>
+      {isDark ? <LightSigns /> : null}
       <View style={{ height: top, backgroundColor: stripColor }} />
       <View style={[styles.row, rowStyle]}>
         <View style={styles.left}>
@@ -56,6 +61,11 @@ export function BarFrame({
     </View>
   );
 }
+
+/** A dark bar wants the phone's own signs light, for as long as its screen is in front. */
+const LightSigns = observer(function LightSigns() {
+  return useNavigator().isTop() ? <StatusBarSigns light /> : null;
+});
 
 export function BackButton({ color, onPress }: { color?: string; onPress?: () => void }) {
   const navigator = useNavigator();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '../base/AppText';
@@ -13,29 +13,33 @@ type Props = { options: readonly string[]; index: number; onTurn: (index: number
 /** One column of choices; the one in the middle counts. */
 export function Wheel({ options, index, onTurn }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const offset = useRef(0);
+  const known = useRef<number>(undefined);
+  // Phones move the wheel whenever this changes.
+  const [start] = useState({ x: 0, y: index * wheelRow });
 
-  useEffect(() => {
-    // Its own turning is still on its way to the row; only a choice from outside moves the wheel.
-    if (Math.round(offset.current / wheelRow) === index) return;
-    offset.current = index * wheelRow;
-    scroller.current?.scrollTo({ y: offset.current, animated: false });
-  }, [index, options]);
+  // Only a choice from outside moves the wheel; its own turning may already be on its way to the next row.
+  useLayoutEffect(() => {
+    if (known.current === index) return;
+    known.current = index;
+    scroller.current?.scrollTo({ y: index * wheelRow, animated: false });
+  }, [index]);
 
   return (
     <ScrollView
       ref={scroller}
       style={[styles.wheel, web({ scrollSnapType: 'y mandatory' })]}
       contentContainerStyle={styles.content}
-      contentOffset={{ x: 0, y: index * wheelRow }}
+      contentOffset={start}
       showsVerticalScrollIndicator={false}
       snapToInterval={wheelRow}
       decelerationRate="fast"
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.y;
-        const next = Math.min(Math.max(Math.round(offset.current / wheelRow), 0), options.length - 1);
-        if (next !== index && next >= 0) onTurn(next);
+        const row = Math.round(nativeEvent.contentOffset.y / wheelRow);
+        const next = Math.min(Math.max(row, 0), options.length - 1);
+        if (next === known.current || next < 0) return;
+        known.current = next;
+        onTurn(next);
       }}
     >
       {options.map((option, place) => (

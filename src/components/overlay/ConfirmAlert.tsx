@@ -3,11 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { AlertRequest } from '../../core/overlay/alerts';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { useBackKey } from './useBackKey';
 
 const tones = { default: '#EE7849', cancel: '#666666', destructive: '#E02020' };
 
 /** The same question box on phones and in the browser, which has none that fits. */
 export function ConfirmAlert({ title, message, buttons, onAnswer }: AlertRequest & { onAnswer: (index: number) => void }) {
+  useBackKey(() => {
+    const cancel = buttons.findIndex(({ style }) => style === 'cancel');
+    if (cancel >= 0) onAnswer(cancel);
+    return true;
+  });
   return (
     <View style={styles.dim} accessibilityViewIsModal>
       <View style={styles.card} accessibilityRole="alert">

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { PlaceContext, usePlace, useServices } from '../../core/screen/contexts';
-import { backButton } from '../../platform/backButton/backButton';
+import { useBackKey } from './useBackKey';
 
 type Props = { children: ReactNode; onBack?: () => void };
 
@@ -22,14 +22,10 @@ export function Overlay({ children, onBack }: Props) {
     });
   });
   useEffect(() => () => overlays.hide(key), [overlays, key]);
-  useEffect(
-    () =>
-      backButton.listen(() => {
-        if (!place.navigator.isTop()) return false;
-        onBack?.();
-        return true;
-      }),
-    [place, onBack],
-  );
+  useBackKey(() => {
+    if (!place.navigator.isTop()) return false;
+    onBack?.();
+    return true;
+  });
   return null;
 }

@@ -64,7 +64,7 @@ export class Stack {
     const popToRouteId = async (id: RouteId) => {
       const index = lastIndexOf(this.routes, id);
       if (index < 0) throw new Error(`no ${id} on the stack`);
-      move(() => this.routes.slice(0, index + 1));
+      move(() => without(this.routes, this.routes.length - 1 - index));
     };
     return {
       push: (id, ...[params, scene]) => move(() => [...this.routes, this.route(id, params, scene)]),

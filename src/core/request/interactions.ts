@@ -1,8 +1,8 @@
-const longestWait = 1000;
+const longest = 1000;
 
 /**
- * Work that may not be disturbed: a running screen transition, a finger on the glass. Requests wait
- * for its end, but never longer than a second, so one endless animation blocks nothing.
+ * Work that may not be disturbed, such as a screen's transition. Requests wait for its end, but each
+ * counts for a second at most: one whose end is never reported delays nothing after it.
  */
 export class Interactions {
   private running = 0;
@@ -11,23 +11,20 @@ export class Interactions {
   begin(): () => void {
     let ended = false;
     this.running++;
-    return () => {
+    const end = () => {
       if (ended) return;
       ended = true;
-      if (--this.running === 0) [...this.waiting].forEach((resume) => resume());
+      clearTimeout(limit);
+      if (--this.running > 0) return;
+      this.waiting.forEach((resume) => resume());
+      this.waiting.clear();
     };
+    const limit = setTimeout(end, longest);
+    return end;
   }
 
   idle(): Promise<void> {
     if (this.running === 0) return Promise.resolve();
-    return new Promise((resolve) => {
-      const resume = () => {
-        clearTimeout(limit);
-        this.waiting.delete(resume);
-        resolve();
-      };
-      const limit = setTimeout(resume, longestWait);
-      this.waiting.add(resume);
-    });
+    return new Promise((resolve) => this.waiting.add(resolve));
   }
 }

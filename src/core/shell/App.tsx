@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
+import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { ServicesContext } from '../screen/contexts';
 import { createServices } from '../services';
 import { AlertHost } from './AlertHost';
@@ -24,6 +25,7 @@ export function App() {
     <ServicesContext value={services}>
       <PhoneFrame>
         <SafeAreaProvider>
+          <StatusBarSigns />
           <View style={styles.root}>
             <ScreenLookup value={screenFor}>
               <StackView />

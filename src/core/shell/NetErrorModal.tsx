@@ -1,31 +1,41 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
-import { fitPx } from '../../components/kit/sizes';
+import { fitPx, height } from '../../components/kit/sizes';
+import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
-/** Opens whenever a request fails; only its button, drawn in the picture, closes it. */
+/** Opens whenever a request fails. */
 export const NetErrorModal = observer(function NetErrorModal() {
   const { appStore } = useServices();
-  if (!appStore.netErrorVisible) return null;
+  const close = () => {
+    appStore.netErrorVisible = false;
+  };
+  return appStore.netErrorVisible ? <NetError onClose={close} /> : null;
+});
+
+/** Only its button, drawn in the picture, closes it. */
+function NetError({ onClose }: { onClose: () => void }) {
+  useBackKey(() => true);
+  const offset = useRef(new Animated.Value(height)).current;
+  useEffect(() => {
+    const run = Animated.timing(offset, { toValue: 0, duration: 250, useNativeDriver: false });
+    run.start();
+    return () => run.stop();
+  }, [offset]);
   return (
     <View style={styles.dim} accessibilityViewIsModal>
-      <View>
+      <Animated.View style={{ transform: [{ translateY: offset }] }}>
         <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />
-        <Touch
-          accessibilityLabel="知道了"
-          style={styles.button}
-          onPress={() => {
-            appStore.netErrorVisible = false;
-          }}
-        />
-      </View>
+        <Touch accessibilityLabel="我知道了" style={styles.button} onPress={onClose} />
+      </Animated.View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   dim: {

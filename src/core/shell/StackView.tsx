@@ -3,12 +3,15 @@ import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
-import type { Scene } from '../navigation/stack';
+import type { StackRoute } from '../navigation/stack';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
 
 const animations = { right: 'slide_from_right', rightNoSwipe: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
-const swipesBack = (scene: Scene, index: number) => Platform.OS === 'ios' && index > 0 && scene !== 'rightNoSwipe';
+
+/** Nobody swipes the tab shell away, whatever lies under it. */
+const swipesBack = ({ id, scene }: StackRoute, index: number) =>
+  Platform.OS === 'ios' && index > 0 && id !== 'mainPage' && scene !== 'rightNoSwipe';
 
 /** The phone's own screens: its transitions, its swipe back. Lower screens stay as they were left. */
 export const StackView = observer(function StackView() {
@@ -32,7 +35,8 @@ export const StackView = observer(function StackView() {
           style={StyleSheet.absoluteFill}
           stackPresentation="push"
           stackAnimation={animations[route.scene]}
-          gestureEnabled={swipesBack(route.scene, index)}
+          replaceAnimation="push"
+          gestureEnabled={swipesBack(route, index)}
           nativeBackButtonDismissalEnabled={false}
           headerConfig={{ hidden: true }}
           onAppear={() => endTransition.current?.()}

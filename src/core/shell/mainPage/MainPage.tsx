@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { defineScreen } from '../../screen/defineScreen';
 import { param } from '../../screen/params';
-import { DarkStatusBar } from '../../../platform/statusBar/DarkStatusBar';
 import { BundleUpdateDialog } from '../startUp/BundleUpdateDialog';
 import { VersionDialog } from '../startUp/VersionDialog';
 import { MainPageModel } from './MainPageModel';
@@ -17,7 +16,6 @@ export const MainPage = defineScreen({
     const { opened, selectedTab } = model.tabs;
     return (
       <View style={styles.page}>
-        <DarkStatusBar />
         <View style={styles.screens}>
           {tabs
             .filter(({ mainTab }) => opened.includes(mainTab))
