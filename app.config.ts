@@ -16,6 +16,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './src/resource/app/splash.png', imageWidth: 200, backgroundColor: '#EE7849' }],
     ['./plugins/rootName.ts', 'newBrantis'],
     ['./plugins/queriedApps.ts', otherApps],
+    './plugins/lightTheme.ts',
   ],
   android: {
     package: 'com.quilo.app',
