@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { useNavigator } from '../../core/screen/contexts';
 import { every } from '../../core/screen/viewTimers';
-import { itemAt, pagerWindow, usePager } from '../pager/usePager';
+import { itemAt, slidesWindow, useSlides } from '../slides/useSlides';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -46,7 +46,7 @@ export function Carousel<Item>({
   const count = data.length;
   const endless = loop && count > 1;
   const [held, setHeld] = useState(false);
-  const { position, x, goTo, panHandlers } = usePager({
+  const { position, x, goTo, panHandlers } = useSlides({
     count,
     width: itemWidth,
     initialPage: initialIndex,
@@ -84,7 +84,7 @@ export function Carousel<Item>({
   const drawn = endless ? near : near.filter((place) => place >= 0 && place < count);
 
   return (
-    <View style={[pagerWindow, { width, height }, style]} {...(swipe ? panHandlers : {})}>
+    <View style={[slidesWindow, { width, height }, style]} {...(swipe ? panHandlers : {})}>
       <Animated.View style={{ marginLeft: (width - itemWidth) / 2, height, transform: [{ translateX: x }] }}>
         {drawn.map((place) => {
           const index = itemAt(place, count);

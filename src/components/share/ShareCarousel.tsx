@@ -2,7 +2,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { Picture } from '../base/Picture';
 import { fitPx, width } from '../kit/sizes';
-import { usePager } from '../pager/usePager';
+import { useSlides } from '../slides/useSlides';
 import { ShareTarget } from './ShareTarget';
 
 const card = { width: fitPx(558), height: fitPx(897) };
@@ -18,7 +18,7 @@ type Props = {
 
 /** The share pictures side by side, the neighbours peeping in, and what can be done with the middle one. */
 export function ShareCarousel({ pictures, onDrag, onClose, onSave, onShare }: Props) {
-  const { position, x, panHandlers } = usePager({ count: pictures.length, width: step });
+  const { position, x, panHandlers } = useSlides({ count: pictures.length, width: step });
   const takeHold = () => {
     onDrag();
     return false;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
-import { pagerWindow, usePager } from '../pager/usePager';
+import { slidesWindow, useSlides } from '../slides/useSlides';
 
 export type TabBarGift = {
   activeTab: number;
@@ -20,7 +20,7 @@ type Props = {
 
 /** Pages under a row of tabs, swiped or chosen. A page opens on its first visit and then stays as it is. */
 export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChangePage }: Props) {
-  const { position, x, goTo, panHandlers } = usePager({ count: tabs.length, width: gScreen.width, initialPage });
+  const { position, x, goTo, panHandlers } = useSlides({ count: tabs.length, width: gScreen.width, initialPage });
   const [visited, setVisited] = useState<readonly number[]>([initialPage]);
   if (!visited.includes(position)) setVisited([...visited, position]);
 
@@ -53,7 +53,7 @@ export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChange
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  window: { ...pagerWindow, flex: 1 },
+  window: { ...slidesWindow, flex: 1 },
   row: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width: gScreen.width },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pagerWindow } from '../../components/pager/usePager';
+import { slidesWindow } from '../../components/slides/useSlides';
 import { swallowClick } from '../../platform/pointer/swallowClick';
 
 type Props = {
@@ -51,7 +51,7 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
   }, [x]);
 
   return (
-    <View style={[pagerWindow, style]}>
+    <View style={[slidesWindow, style]}>
       <View style={[styles.action, { width: actionWidth }]}>{action}</View>
       <Animated.View {...panHandlers} style={{ transform: [{ translateX: x }] }}>
         {children}

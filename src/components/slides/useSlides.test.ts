@@ -1,4 +1,4 @@
-import { itemAt, pageAfterDrag } from './usePager';
+import { itemAt, slideAfterDrag } from './useSlides';
 
 test.each([
   ['a short pull stays', -60, 0, 1],
@@ -6,7 +6,7 @@ test.each([
   ['a flick turns', -30, -0.8, 2],
   ['and back', 130, 0, 0],
 ])('%s', (_, dx, vx, page) => {
-  expect(pageAfterDrag(1, dx, vx, 375)).toBe(page);
+  expect(slideAfterDrag(1, dx, vx, 375)).toBe(page);
 });
 
 test('an endless row repeats in both directions', () => {

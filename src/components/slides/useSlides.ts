@@ -4,7 +4,7 @@ import { Animated, PanResponder, Platform, type ViewStyle } from 'react-native';
 import { swallowClick } from '../../platform/pointer/swallowClick';
 
 /** Browsers would take a sideways finger for "back", and a dragging mouse for a selection. */
-export const pagerWindow: ViewStyle = {
+export const slidesWindow: ViewStyle = {
   overflow: 'hidden',
   ...Platform.select({ web: { touchAction: 'pan-y', userSelect: 'none' }, default: {} }),
 };
@@ -19,7 +19,7 @@ type Options = {
 };
 
 /** The page a drag ends on: a flick or a third of the width turns one over. */
-export function pageAfterDrag(page: number, dx: number, vx: number, width: number): number {
+export function slideAfterDrag(page: number, dx: number, vx: number, width: number): number {
   const far = Math.abs(dx) > width / 3 || (Math.abs(vx) > 0.3 && Math.abs(dx) > 10);
   return far ? page - Math.sign(dx) : page;
 }
@@ -31,7 +31,7 @@ export const itemAt = (position: number, count: number) => ((position % count) +
  * Pages side by side, turned by finger or mouse. `position` counts on without end when they loop;
  * page number `position` lies `position × width` from the left of a row that is moved by `x`.
  */
-export function usePager({ count, width, initialPage = 0, loop = false, onDrag }: Options) {
+export function useSlides({ count, width, initialPage = 0, loop = false, onDrag }: Options) {
   const [position, setPosition] = useState(initialPage);
   const x = useRef(new Animated.Value(-initialPage * width)).current;
 
@@ -52,7 +52,7 @@ export function usePager({ count, width, initialPage = 0, loop = false, onDrag }
   const panHandlers = useMemo(() => {
     const end = (dx: number, vx: number) => {
       const { position: page, width: span, goTo: turn, onDrag: tell } = latest.current;
-      turn(pageAfterDrag(page, dx, vx, span));
+      turn(slideAfterDrag(page, dx, vx, span));
       tell?.(false);
     };
     return PanResponder.create({
