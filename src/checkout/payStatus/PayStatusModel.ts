@@ -9,7 +9,7 @@ import { copyText } from '../../platform/clipboard/clipboard';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
-type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
 type Params = { orderSn: string; openType: number; payStatus: number };
 
 /** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
@@ -17,6 +17,7 @@ export type PayResult = 'paid' | 'unpaid' | 'unknown';
 
 const tourOrder = 2;
 const tourPaid = 200;
+const cardOrder = 3;
 
 /**
  * Where every payment ends. The order itself tells how it went, and is read again whenever the member
@@ -72,6 +73,7 @@ export class PayStatusModel {
   }
 
   onOrderDetail(): void {
+    if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
     const orderState = this.result === 'paid' ? 1 : 0;
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });
   }
@@ -103,8 +105,19 @@ export class PayStatusModel {
     this.orderSn = orderSn || this.orderSn;
     this.money = money;
     this.orderTime = orderTime;
-    if (this.result !== 'paid') this.result = isPaid ? 'paid' : 'unpaid';
-    if (this.result === 'paid') this.payment.close();
+    if (this.result === 'paid') return;
+    // Right after a payment the mall may not have heard of it yet.
+    this.result = isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
+    if (isPaid) this.welcome();
+  }
+
+  /** A card or a gift pack makes a member of its buyer, and the whole app shows it. */
+  private welcome(): void {
+    const { appStore, events } = this.needs;
+    this.payment.close();
+    if (appStore.memberState > 0) return;
+    events.emit('setLogin', { isLogin: true, appStore });
+    void appStore.refreshData();
   }
 
   private readAgain(): void {

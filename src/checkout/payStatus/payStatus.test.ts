@@ -99,9 +99,18 @@ test.each([
   expect(model.payment.showPayWaySelector).toBe(false);
 });
 
-test('the server has the last word on what the payment reported', async () => {
-  const { model } = await openStatus({ openType: 0, payStatus: 1 });
-  expect(model.result).toBe('unpaid');
+test('a payment that the mall has not heard of yet is no failed one', async () => {
+  const { app, model, payElsewhere, settled } = await openStatus({ openType: 3, payStatus: 1 });
+  expect(model.result).toBe('unknown');
+  model.onOrderDetail();
+  expect(app.stack.top).toMatchObject({ id: 'orderDetail', params: { orderId: model.orderSn } });
+  payElsewhere();
+  const announced = jest.fn();
+  app.events.on('setLogin', announced);
+  app.stack.back();
+  await settled();
+  expect(model.result).toBe('paid');
+  expect(announced).toHaveBeenCalledTimes(1);
 });
 
 describe('an unpaid order of a list', () => {

@@ -47,8 +47,8 @@ export const BuyCardScreen = defineScreen({
               />
             </>
           )}
+          <LoadingView isShow={model.isFirstRequesting || payment.isRequesting} />
         </View>
-        <LoadingView isShow={model.isFirstRequesting || payment.isRequesting} />
         {model.isBuySuccessed ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
       </View>
     );

@@ -5,13 +5,12 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetImageUrl, LoginBuyCard } from '../../core/api/shopPaths';
 import { isOk, pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asText, asWebAddress } from '../../core/util/read';
-import { CardPayment } from '../payment/CardPayment';
+import { asRecord, asText, asWebAddress } from '../../core/util/read';
+import { CardPayment, settlingTime, type PaymentNeeds } from '../payment/CardPayment';
 
-type Needs = Pick<
-  ScreenContext,
-  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'
->;
+type Needs = PaymentNeeds & Pick<ScreenContext, 'navigator' | 'requireLogin'>;
+
+const lastPurchase = 'cardPurchase';
 
 /** Sells one card: creates its order and pays it at once. */
 export class BuyCardModel {
@@ -19,26 +18,21 @@ export class BuyCardModel {
   image: string | undefined = undefined;
   cardName = '';
   price = '';
+  orderSn = '';
   overseas = false;
   isBuySuccessed = false;
   readonly payment: CardPayment;
-  /** The order made here, and for whom. Another try pays this one, never a second. */
-  private order = { number: '', memberId: '' as string | number };
 
   constructor(
     private readonly needs: Needs,
     private readonly card: { cardType: number; cardId: number },
   ) {
     this.payment = new CardPayment(needs);
-    makeAutoObservable<this, 'needs' | 'card' | 'order'>(
+    makeAutoObservable<this, 'needs' | 'card'>(
       this,
-      { needs: false, card: false, order: false, payment: false },
+      { needs: false, card: false, payment: false },
       { autoBind: true },
     );
-  }
-
-  get orderSn(): string {
-    return this.order.memberId === this.needs.appStore.id ? this.order.number : '';
   }
 
   async start(): Promise<void> {
@@ -66,7 +60,7 @@ export class BuyCardModel {
     if (!this.needs.requireLogin({ toast: false, scene: 'right' })) return;
     if (this.overseas) return this.chooseOverseas();
     await this.payment.run(async () => {
-      const paid = this.orderSn ? await this.payment.repay(this.orderSn) : await this.buy();
+      const paid = await this.buy();
       if (paid !== undefined) this.onPaySuccess(paid);
     });
   }
@@ -79,17 +73,30 @@ export class BuyCardModel {
     this.needs.navigator.pop();
   }
 
-  private buy(): Promise<boolean | undefined> {
-    const { api, appStore } = this.needs;
+  /**
+   * Another try pays the order of the last one, never a second, even after the app was closed on the
+   * way. Only an order that can't be paid any more makes room for a new one.
+   */
+  private async buy(): Promise<boolean | undefined> {
+    const { api, appStore, records } = this.needs;
     const { cardType, cardId } = this.card;
-    const memberId = appStore.id;
+    const purchase = [appStore.id, cardType, cardId].join('/');
+    const note = (orderSn: string) => {
+      this.orderSn = orderSn;
+      records.save(lastPurchase, { purchase, orderSn }, settlingTime).catch(() => undefined);
+    };
+
+    const last = asRecord(await records.load(lastPurchase));
+    this.orderSn = last.purchase === purchase ? asText(last.orderSn) : '';
+    if (this.orderSn) return this.payment.repay(this.orderSn, () => note(''));
     return this.payment.pay(
-      (payType) =>
-        api.post(LunvikShopBaseUrl + LoginBuyCard, { payType, cardType, type: cardId }, { as: 'member' }),
-      (reply) => {
-        this.order = { number: asText(reply.orderNo), memberId };
-        return this.order.number;
+      async (payType) => {
+        const body = { payType, cardType, type: cardId };
+        const outcome = await api.post(LunvikShopBaseUrl + LoginBuyCard, body, { as: 'member' });
+        if (isOk(outcome)) note(asText(outcome.reply.orderNo));
+        return outcome;
       },
+      () => this.orderSn,
     );
   }
 
@@ -99,7 +106,7 @@ export class BuyCardModel {
       openType: 3,
       cardType: this.card.cardType,
       payStatus: paid ? 1 : 0,
-      orderSn: this.order.number,
+      orderSn: this.orderSn,
     });
   }
 }

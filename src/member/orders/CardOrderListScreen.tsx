@@ -7,33 +7,27 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
+import { TabBar, type TabLook } from '../../components/tabs/TabBar';
 import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { CardOrder } from './cardOrder';
 import { cardOrderFilters, CardOrderListModel } from './cardOrderListModel';
+
+const tabLabels = cardOrderFilters.map(({ label }) => label);
+const tabLook: TabLook = {
+  height: 44,
+  text: { fontSize: 15, color: colors.text99 },
+  activeText: { fontSize: 15, fontWeight: '600', color: gColor.mainColor },
+  underline: 'label',
+  row: { backgroundColor: colors.white },
+};
 
 export const CardOrderListScreen = defineScreen({
   model: (context) => new CardOrderListModel(context),
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="会员卡订单" />
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {cardOrderFilters.map(({ label }, index) => {
-          const selected = index === model.currentIndex;
-          return (
-            <Touch
-              key={label}
-              accessibilityRole="tab"
-              aria-selected={selected}
-              style={styles.tab}
-              onPress={() => model.onTabPress(index)}
-            >
-              <AppText style={[styles.tabText, selected ? styles.selected : null]}>{label}</AppText>
-              <View style={[styles.underline, selected ? styles.shown : null]} />
-            </Touch>
-          );
-        })}
-      </View>
+      <TabBar activeTab={model.currentIndex} goToPage={model.onTabPress} labels={tabLabels} look={tabLook} />
       <PagedList
         pager={model.orders}
         gap={12}
@@ -70,12 +64,6 @@ function OrderRow({ order, onPress }: { order: CardOrder; onPress: () => void })
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  tabs: { flexDirection: 'row', height: 44, backgroundColor: colors.white },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  tabText: { fontSize: 15, color: colors.text99 },
-  selected: { fontWeight: '600', color: gColor.mainColor },
-  underline: { position: 'absolute', bottom: 0, width: 24, height: 3, borderRadius: 2 },
-  shown: { backgroundColor: gColor.mainColor },
   list: { padding: 12 },
   card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
   head: { flexDirection: 'row' },

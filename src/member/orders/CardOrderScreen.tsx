@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { PayWayRows } from '../../components/forms/PayWayRows';
@@ -29,43 +29,41 @@ export const CardOrderScreen = defineScreen({
   params: { orderId: param.text() },
   model: (context, { orderId }) => new CardOrderModel(context, orderId),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <LoadFrame loader={model.order} title="订单详情">
-        {(order) => (
-          <>
-            <ScrollView contentContainerStyle={styles.content}>
-              <OrderFacts
-                title="订单信息"
-                facts={[
-                  ['订单号：', order.orderNo],
-                  ['下单时间：', order.addTime],
-                  ['订单状态：', model.statusDesc],
-                ]}
-              />
-              <OrderFacts title="商品信息" facts={[['商品名：', order.title]]} />
-              <OrderFacts
-                title="联系人信息"
-                facts={[
-                  ['姓名：', order.contacts],
-                  ['联系电话：', order.tel],
-                ]}
-              />
-              {model.isPaid ? null : <PayWays model={model} />}
-            </ScrollView>
-            {model.isPaid ? null : (
-              <PayBar
-                label="应付总额"
-                amount="￥399"
-                action="去支付"
-                busy={model.payment.busy}
-                onPress={() => void model.prePay()}
-              />
-            )}
-          </>
-        )}
-      </LoadFrame>
-      <LoadingView isShow={model.payment.isRequesting} />
-    </View>
+    <LoadFrame loader={model.order} title="订单详情">
+      {(order) => (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <OrderFacts
+              title="订单信息"
+              facts={[
+                ['订单号：', order.orderNo],
+                ['下单时间：', order.addTime],
+                ['订单状态：', model.statusDesc],
+              ]}
+            />
+            <OrderFacts title="商品信息" facts={[['商品名：', order.title]]} />
+            <OrderFacts
+              title="联系人信息"
+              facts={[
+                ['姓名：', order.contacts],
+                ['联系电话：', order.tel],
+              ]}
+            />
+            {model.isPaid ? null : <PayWays model={model} />}
+          </ScrollView>
+          {model.isPaid ? null : (
+            <PayBar
+              label="应付总额"
+              amount="￥399"
+              action="去支付"
+              busy={model.payment.busy}
+              onPress={() => void model.prePay()}
+            />
+          )}
+          <LoadingView isShow={model.payment.isRequesting} />
+        </>
+      )}
+    </LoadFrame>
   ),
 });
 
@@ -81,7 +79,6 @@ const PayWays = observer(function PayWays({ model: { payment } }: { model: CardO
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 12, paddingBottom: 24, gap: 12 },
   heading: { marginTop: 8, paddingHorizontal: 4, fontSize: 16, fontWeight: 'bold', color: colors.text33 },
 });

@@ -1,5 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
 import { CardOrderListModel } from './cardOrderListModel';
+import { CardOrderModel } from './cardOrderModel';
 
 test('each tab shows its own orders, however late the answer to another comes', async () => {
   const app = createTestApp();
@@ -26,4 +27,17 @@ test('an answer without a list is no empty list', async () => {
   app.operator.switches.set('member/orderList', { refuse: { code: 500, msg: '' } }, { times: 1 });
   await model.orders.load();
   expect(model.orders.state).toBe('failed');
+});
+
+test('an order of a former member is not left on the page', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const list = new CardOrderListModel(app.openScreen('orderList'));
+  list.start();
+  while (list.orders.state === 'loading') await new Promise(setImmediate);
+  const page = new CardOrderModel(app.openScreen('orderDetail'), list.orders.rows[0]!.orderNo);
+  await page.start();
+  while (!page.order.value) await new Promise(setImmediate);
+  app.session.logout();
+  expect([page.order.value, list.orders.rows]).toEqual([undefined, []]);
 });

@@ -34,9 +34,11 @@ export class CardOrderListModel {
   }
 
   start(): void {
+    const { life } = this.needs;
     void this.orders.load();
+    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => void this.orders.load());
     // An order may have been paid on its own page.
-    this.needs.life.onReturn(() => void this.orders.refresh());
+    life.onReturn(() => void this.orders.refresh());
   }
 
   onTabPress(index: number): void {

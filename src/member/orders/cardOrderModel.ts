@@ -1,21 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Loader } from '../../core/screen/loader';
-import type { ScreenContext } from '../../core/screen/screenContext';
-import { CardPayment } from '../payment/CardPayment';
+import { CardPayment, type PaymentNeeds } from '../payment/CardPayment';
 import { askCardOrder, readCardOrder, type CardOrder } from './cardOrder';
-
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life'>;
 
 /** One card order, which can be paid while it is open. */
 export class CardOrderModel {
   readonly order: Loader<CardOrder>;
   readonly payment: CardPayment;
-  /** The server may book a payment later than the member sees it done. */
   private paidHere = false;
 
   constructor(
-    private readonly needs: Needs,
+    private readonly needs: PaymentNeeds,
     private readonly orderId: string,
   ) {
     this.order = new Loader(needs.life, { ask: () => askCardOrder(needs.api, orderId), read: readCardOrder });
@@ -36,8 +32,13 @@ export class CardOrderModel {
     return value && this.isPaid && !value.isPaid ? '已支付' : (value?.statusDesc ?? '');
   }
 
-  start(): void {
+  async start(): Promise<void> {
+    this.needs.life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
+      this.order.reset();
+      void this.order.load();
+    });
     void this.order.load();
+    if (await this.payment.wasPaid(this.orderId)) this.paidHere = true;
   }
 
   prePay(): Promise<void> {

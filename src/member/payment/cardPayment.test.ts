@@ -78,7 +78,7 @@ test('a payment that the pay app lost sight of counts as paid when the order say
   expect(result()?.payStatus).toBe(1);
 });
 
-test('another try pays the same order, and not even that when it was paid meanwhile', async () => {
+test('another try pays the same order, also from a new screen, and not even that when it was paid meanwhile', async () => {
   const { app, model, orders, backToPurchase, result } = openPurchase();
   payByWeChat.mockResolvedValue({ errCode: -1 });
   await model.onPayTap();
@@ -87,11 +87,40 @@ test('another try pays the same order, and not even that when it was paid meanwh
   await model.onPayTap();
   expect([orders(), payByWeChat.mock.calls.length, model.orderSn]).toEqual([1, 2, first]);
 
-  backToPurchase();
+  const again = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
   app.operator.state.orders.pay(first);
-  await model.onPayTap();
+  await again.onPayTap();
   expect(payByWeChat).toHaveBeenCalledTimes(2);
   expect(result()).toMatchObject({ payStatus: 1, orderSn: first });
+
+  const otherCard = new BuyCardModel(app.openScreen('buyCard'), { cardType: 2, cardId: 1 });
+  await otherCard.onPayTap();
+  expect(orders()).toBe(2);
+});
+
+test('a paid card is not paid again while the server has yet to hear of it', async () => {
+  const { app, model, orders } = openPurchase();
+  payByWeChat.mockResolvedValue({ errCode: 0 });
+  await model.onPayTap();
+  const again = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
+  await again.onPayTap();
+  expect([orders(), payByWeChat.mock.calls.length, again.isBuySuccessed]).toEqual([1, 1, true]);
+
+  const order = new CardOrderModel(app.openScreen('orderDetail'), model.orderSn);
+  await order.start();
+  expect(order.isPaid).toBe(true);
+});
+
+test('an order that was closed makes room for a new one', async () => {
+  const { app, model, orders, backToPurchase } = openPurchase();
+  payByWeChat.mockResolvedValue({ errCode: -2 });
+  await model.onPayTap();
+  backToPurchase();
+  app.operator.state.orders.find(model.orderSn)!.closed = true;
+  await model.onPayTap();
+  expect([app.HUD.text, orders()]).toEqual(['订单已关闭', 1]);
+  await model.onPayTap();
+  expect([orders(), payByWeChat.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('while the last order cannot be read, nothing is paid', async () => {
@@ -117,8 +146,8 @@ test.each([
   expect([app.HUD.text, model.payment.busy, model.payment.isRequesting]).toEqual([toast, false, false]);
 });
 
-test('who leaves before the order is ready is not sent to pay', async () => {
-  const { app, model } = openPurchase();
+test('who leaves before the order is ready is not sent to pay, and finds it on coming back', async () => {
+  const { app, model, orders } = openPurchase();
   const release = app.operator.switches.hold('card/buy');
   const tap = model.onPayTap();
   await new Promise(setImmediate);
@@ -126,6 +155,8 @@ test('who leaves before the order is ready is not sent to pay', async () => {
   release();
   await tap;
   expect(payByWeChat).not.toHaveBeenCalled();
+  await new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 }).onPayTap();
+  expect([orders(), payByWeChat.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('without WeChat, or without a login, no order is made', async () => {

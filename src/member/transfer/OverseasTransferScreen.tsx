@@ -15,9 +15,9 @@ import { OverseasTransferModel } from './overseasTransferModel';
 export const OverseasTransferScreen = defineScreen({
   model: (context) => new OverseasTransferModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <LoadFrame loader={model.info} title="PayPal支付" backgroundColor={colors.white}>
-        {({ email, notes }) => (
+    <LoadFrame loader={model.info} title="PayPal支付" backgroundColor={colors.white}>
+      {({ email, notes }) => (
+        <>
           <KeyboardScroll contentContainerStyle={styles.content}>
             <AppText style={styles.label}>Quilopaypal收款地址</AppText>
             <View style={styles.row}>
@@ -50,15 +50,14 @@ export const OverseasTransferScreen = defineScreen({
               </AppText>
             ))}
           </KeyboardScroll>
-        )}
-      </LoadFrame>
-      <LoadingView isShow={model.saving.busy} />
-    </View>
+          <LoadingView isShow={model.saving.busy} />
+        </>
+      )}
+    </LoadFrame>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 16, paddingBottom: 32 },
   label: { marginTop: 14, marginBottom: 10, fontSize: 15, fontWeight: '500', color: colors.text33 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
