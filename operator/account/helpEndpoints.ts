@@ -5,6 +5,8 @@ import type { Operator } from '../operator';
 
 type Entry = [question: string, title: string, content: string];
 
+const icons = ['crown', 'package', 'credit-card', 'coins'];
+
 const categories: Record<string, Entry[]> = {
   会员卡: [
     ['会员卡有什么权益？', '会员价购物、订房和出游', '开通会员卡后，商城、酒店和旅游线路都按会员价结算，邀请好友还能获得佣金。'],
@@ -36,7 +38,7 @@ export function helpEndpoints(op: Operator): void {
         askInfo: [0, 3, 6, 8].map(question),
         quesInfo: Object.keys(categories).map((name, index) => ({
           cateName: name,
-          cateLogo: `/pictures/icon/help-${index}.svg`,
+          cateLogo: `/pictures/icon/${icons[index]}.svg`,
           askInfo: entries.flatMap((entry, i) => (entry.category === name ? [question(i)] : [])),
         })),
       },

@@ -13,17 +13,13 @@ import { slice } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
 import { goodRow } from '../mall/rows';
 import type { Member } from '../members/member';
-import { smsCode } from '../members/seeds';
 import type { Operator } from '../operator';
+import { proveNumber } from './logins';
 
 const genders = ['保密', '男', '女'];
 
 /** Members who have used their one change of inviter. */
 const changedInviter = slice(() => new Set<number>());
-
-function proveNumber(call: Call): void {
-  if (call.text('code') !== smsCode) throw new Refusal('验证码错误');
-}
 
 function edit(call: Call<Member>): void {
   const { member, body } = call;
@@ -64,16 +60,14 @@ export function profileEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.main + ChangePhoneNumberUrl, (call, state) => {
-    const mobile = call.text('mobile').replace(/\s/g, '');
-    if (!mobile) throw new Refusal('请输入手机号');
-    proveNumber(call);
+    const mobile = proveNumber(call, state, 'code');
     if (state.members.byMobile(mobile)) throw new Refusal('该手机号已被使用');
     call.member.mobile = mobile;
     return ok({ msg: '修改成功' });
   });
 
   op.onMember('POST', at.main + changeParent, (call, state) => {
-    proveNumber(call);
+    proveNumber(call, state, 'code');
     const inviter = state.members.byReCode(call.text('reCode'));
     if (!inviter || inviter === call.member) throw new Refusal('邀请码不存在');
     const changed = state.get(changedInviter);

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { AccountLoginModel } from './accountLoginModel';
-import { Field } from './Field';
-import { PasswordField } from './fields';
-import { FormPage } from './FormPage';
-import { TextLink } from './TextLink';
+import { Field } from '../form/Field';
+import { PasswordField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
+import { TextLink } from '../form/TextLink';
 
 export const AccountLoginScreen = defineScreen({
   model: (context) => new AccountLoginModel(context),
@@ -36,12 +36,11 @@ export const AccountLoginScreen = defineScreen({
         <TextLink title="验证码登录" onPress={model.byCode} />
         <TextLink title="忘记密码？" onPress={model.recover} />
       </View>
-      <PrimaryButton title="登录账号" style={styles.button} onPress={model.submit} />
+      <SubmitButton title="登录账号" onPress={model.submit} />
     </FormPage>
   ),
 });
 
 const styles = StyleSheet.create({
   links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, paddingHorizontal: 4 },
-  button: { height: 50, borderRadius: 25, marginTop: 36 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { ActionBar } from '../../components/bars/ActionBar';
 import { colors } from '../../components/kit/colors';
 import { ContryCodeButton } from '../../components/sms/ContryCodeButton';
@@ -10,10 +9,11 @@ import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CodeLoginMode, CodeLoginModel } from './codeLoginModel';
-import { CodeField, PasswordField, PhoneField } from './fields';
-import { FormPage } from './FormPage';
+import { CodeField, PasswordField, PhoneField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from './mapId';
-import { TextLink } from './TextLink';
+import { TextLink } from '../form/TextLink';
 
 export const CodeLoginScreen = defineScreen({
   params: { type: param.number(), mapId: readMapId },
@@ -46,10 +46,10 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
           onChangeText={model.setPassword}
         />
       ) : null}
-      <PrimaryButton
+      <SubmitButton
         title={type === CodeLoginMode.recover ? '找回密码' : '登录'}
         color={model.isReady ? gColor.mainColor : '#F8BFA6'}
-        style={styles.button}
+       
         onPress={model.submit}
       />
       <Links type={type} onSwitch={model.switchTo} />
@@ -76,7 +76,6 @@ function Links({ type, onSwitch }: { type: number; onSwitch: (type: number) => v
 
 const styles = StyleSheet.create({
   logo: { width: 90, height: 101, alignSelf: 'center', marginTop: 12, marginBottom: 40 },
-  button: { height: 50, borderRadius: 25, marginTop: 18 },
   links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 22, paddingHorizontal: 4 },
   single: { justifyContent: 'center' },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { ActionBar } from '../../components/bars/ActionBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { Field } from './Field';
-import { FormPage } from './FormPage';
+import { Field } from '../form/Field';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { InviterDialog } from './InviterDialog';
 import { InviterModel } from './inviterModel';
 import { readMapId as readId } from './mapId';
@@ -34,7 +34,7 @@ export const InviterScreen = defineScreen({
         onChangeText={model.setInvitationCode}
         onSubmitEditing={model.submit}
       />
-      <PrimaryButton title="提交" busy={model.looking.busy} style={styles.button} onPress={model.submit} />
+      <SubmitButton title="提交" busy={model.looking.busy} onPress={model.submit} />
       <InviterDialog model={model} />
     </FormPage>
   ),
@@ -42,5 +42,4 @@ export const InviterScreen = defineScreen({
 
 const styles = StyleSheet.create({
   logo: { width: 62, height: 62, alignSelf: 'center', marginTop: 20, marginBottom: 44 },
-  button: { height: 50, borderRadius: 25, marginTop: 18 },
 });

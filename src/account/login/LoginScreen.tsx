@@ -12,7 +12,7 @@ import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { AgreementDialog } from './agreement/AgreementDialog';
 import { LoginModel } from './loginModel';
-import { TextLink } from './TextLink';
+import { TextLink } from '../form/TextLink';
 
 export const LoginScreen = defineScreen({
   model: (context) => new LoginModel(context),

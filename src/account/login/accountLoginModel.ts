@@ -5,8 +5,8 @@ import { LoginUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { isConnected } from '../../platform/network/network';
-import { readLogin, refusalOf } from './signIn';
-import { topToast } from './topToast';
+import { signIn } from './signIn';
+import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
 
@@ -48,14 +48,8 @@ export class AccountLoginModel {
       this.say('请检查网络连接!');
       return;
     }
-    const { api, navigator, session } = this.needs;
+    const { api, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
-    const login = readLogin(outcome, 'member');
-    if (!login) {
-      this.say(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
-    navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
   }
 }

@@ -5,8 +5,8 @@ import { BaseUrl } from '../../core/api/hosts';
 import { CodeLoginUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { readLogin, refusalOf } from './signIn';
-import { topToast } from './topToast';
+import { signIn } from './signIn';
+import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
@@ -35,15 +35,9 @@ export class CheckPhoneModel {
   }
 
   private async request(): Promise<void> {
-    const { api, navigator, session } = this.needs;
+    const { api, navigator } = this.needs;
     const { phoneNumber: mobile, code } = this.sms;
     const outcome = await api.post(BaseUrl + CodeLoginUrl, { mobile, code });
-    const login = readLogin(outcome, 'member');
-    if (!login) {
-      this.say(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
-    navigator.push('buyCard', { type: 0 });
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.push('buyCard', { type: 0 });
   }
 }

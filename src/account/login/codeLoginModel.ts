@@ -8,7 +8,7 @@ import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber } from '../../core/util/read';
 import type { MapId } from './mapId';
-import { askForInviter, lacksInviter, readLogin, refusalOf } from './signIn';
+import { askForInviter, lacksInviter, signIn } from './signIn';
 
 export const CodeLoginMode = { code: 0, password: 1, bindPhone: 2, recover: 3 } as const;
 
@@ -106,7 +106,7 @@ export class CodeLoginModel {
   }
 
   private async request(): Promise<void> {
-    const { api, HUD, navigator, session } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const outcome = await api.post(LunvikShopBaseUrl + QuiloLogin, {
       mobile: this.sms.phoneNumber,
       vcode: this.asksCode ? this.sms.code : '',
@@ -116,12 +116,8 @@ export class CodeLoginModel {
       password: this.asksPassword ? this.password : '',
       type: this.type,
     });
-    const login = readLogin(outcome, 'phone');
-    if (!login) {
-      HUD.show(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
+    const login = signIn(this.needs, outcome, { kind: 'phone', say: HUD.show });
+    if (!login) return;
     if (lacksInviter(login)) askForInviter(navigator, login);
     else navigator.popN(2);
   }

@@ -224,6 +224,13 @@ describe('a member without an inviter', () => {
     expect(app.stack.top.id).toBe('codeLogin');
   });
 
+  test('opened by a link, the way back leaves a login alone', () => {
+    const app = createTestApp();
+    app.logIn(cardHolder);
+    new InviterModel(app.openScreen('invitationCodeLoginPage'), 0).goBack();
+    expect([app.appStore.isLogin, app.stack.top.id]).toEqual([true, 'mainPage']);
+  });
+
   test('is never offered the inviter of an earlier search', async () => {
     const { app, model } = await arrive('login');
     model.isShow = false;

@@ -47,15 +47,20 @@ export class InviterModel {
   cancel(): void {
     if (this.binding.busy) return;
     this.isShow = false;
-    if (this.needs.appStore.isLogin) this.needs.session.logout();
+    if (this.undoesLogin) this.needs.session.logout();
   }
 
   /** The first way back out of a login without an inviter undoes the login; the next one leaves. */
   goBack(): void {
     const { appStore, HUD, navigator, session } = this.needs;
     HUD.show('请填写邀请码或邀请人手机号！');
-    if (appStore.isLogin && Number(appStore.parentId) === 0) session.logout();
+    if (this.undoesLogin && Number(appStore.parentId) === 0) session.logout();
     else navigator.pop();
+  }
+
+  /** A link opens this page without a member's id, and without a login of its own to undo. */
+  private get undoesLogin(): boolean {
+    return this.needs.appStore.isLogin && Boolean(this.ql_mid);
   }
 
   private async find(): Promise<void> {

@@ -9,7 +9,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asText } from '../../core/util/read';
 import { authorize, isWeChatInstalled } from '../../platform/wechat/wechat';
 import { readMapId } from './mapId';
-import { askForInviter, lacksInviter, readLogin, refusalOf } from './signIn';
+import { askForInviter, lacksInviter, signIn } from './signIn';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
@@ -63,18 +63,14 @@ export class LoginModel {
   }
 
   private enter(outcome: Outcome): void {
-    const { events, HUD, navigator, session } = this.needs;
+    const { events, HUD, navigator } = this.needs;
     if (isOk(outcome) && asNumber(outcome.reply.status, -1) === 0) {
       const { mapId, openId } = outcome.reply;
       navigator.push('codeLogin', { type: 2, mapId: readMapId(mapId), openId: asText(openId) });
       return;
     }
-    const login = readLogin(outcome, 'weChat');
-    if (!login) {
-      HUD.show(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
+    const login = signIn(this.needs, outcome, { kind: 'weChat', say: HUD.show });
+    if (!login) return;
     if (lacksInviter(login)) {
       askForInviter(navigator, login);
     } else if (navigator.isTop()) {

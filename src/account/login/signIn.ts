@@ -15,20 +15,42 @@ const replies = {
   },
   member: (reply: Json) => loginFrom(reply, 'id'),
   memberData: ({ data }: Json) => loginFrom(data, 'id'),
+  /** A new account has no coins to tell of. */
+  newcomer: (reply: Json) => {
+    const login = loginFrom(reply, 'id');
+    return login && { ...login, coin: undefined };
+  },
 };
 
 function withParent({ parentId }: Json, login: LoginRecord | undefined): LoginRecord | undefined {
   return login && { ...login, parentId: (parentId ?? undefined) as Id | undefined };
 }
 
-/** Nothing when the server refused, and when its yes does not say who is logged in. */
-export function readLogin(outcome: Outcome, kind: keyof typeof replies): LoginRecord | undefined {
-  return isOk(outcome) ? replies[kind](outcome.reply) : undefined;
+type Manner = {
+  /** Where the record stands in the reply. */
+  kind: keyof typeof replies;
+  say: (text: string) => void;
+  /** In place of the server's one message. */
+  reason?: (outcome: Outcome) => string;
+};
+
+/** Ends a login: the member is logged in, or reads why not. The screen then leaves in its own way. */
+export function signIn(
+  { session }: Pick<ScreenContext, 'session'>,
+  outcome: Outcome,
+  { kind, say, reason = messageOf }: Manner,
+): LoginRecord | undefined {
+  const login = isOk(outcome) ? replies[kind](outcome.reply) : undefined;
+  if (login) session.finishLogin(login);
+  // A yes that does not say who is logged in is no login; an unanswered request has been reported already.
+  else say(isOk(outcome) ? '登录失败，请稍后再试' : reason(outcome));
+  return login;
 }
 
-/** Why there is no login, in words for the user. An unanswered request has been reported already. */
-export function refusalOf(outcome: Outcome): string {
-  return isOk(outcome) ? '登录失败，请稍后再试' : messageOf(outcome);
+/** The registration servers may give one reason in `message` and another in `msg`. */
+export function bothReasons({ reply }: Outcome): string {
+  const reasons = [asText(reply?.message), asText(reply?.msg)];
+  return [...new Set(reasons.filter(Boolean))].join('\n');
 }
 
 export function lacksInviter({ parentId }: LoginRecord): boolean {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { Field } from '../login/Field';
-import { FormPage } from '../login/FormPage';
+import { Field } from '../form/Field';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 
 /** The first of two steps that only lead on: nothing typed here is kept or sent. */
 export const ChangePwdScreen = defineScreen({
@@ -27,7 +27,7 @@ export const ChangePwdScreen = defineScreen({
         }
       />
       <View style={styles.room} />
-      <PrimaryButton title="下一步·设置密码" style={styles.button} onPress={model.next} />
+      <SubmitButton title="下一步·设置密码" onPress={model.next} />
     </FormPage>
   ),
 });
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
   send: { marginLeft: 12 },
   label: { fontSize: 14, lineHeight: 20, color: gColor.mainColor },
   room: { flex: 1 },
-  button: { height: 50, borderRadius: 25 },
 });

@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
-
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { CodeField, PasswordField, PhoneField } from '../login/fields';
-import { FormPage } from '../login/FormPage';
+import { CodeField, PasswordField, PhoneField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { ForgotPasswordModel } from './forgotPasswordModel';
 
 export const ForgotPasswordScreen = defineScreen({
@@ -23,9 +21,7 @@ export const ForgotPasswordScreen = defineScreen({
         value={model.pwd}
         onChangeText={model.setPwd}
       />
-      <PrimaryButton title="修改密码" style={styles.button} onPress={model.submit} />
+      <SubmitButton title="修改密码" onPress={model.submit} />
     </FormPage>
   ),
 });
-
-const styles = StyleSheet.create({ button: { height: 50, borderRadius: 25, marginTop: 22 } });

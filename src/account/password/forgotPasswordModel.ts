@@ -6,7 +6,7 @@ import { ChangePwd, FindPassword } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { passwordFault } from './passwordFault';
+import { passwordFault } from '../form/passwordFault';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 

@@ -10,9 +10,9 @@ import { Touch } from '../../components/base/Touch';
 import { AppInput } from '../../components/base/AppInput';
 import { colors } from '../../components/kit/colors';
 import type { SmsCode } from '../../components/sms/SmsCode';
+import { useContryChoice } from '../../components/sms/useContryChoice';
 import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
 import { LoadingView } from '../../components/states/LoadingView';
-import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { MobileChange } from './mobileChange';
@@ -61,12 +61,9 @@ export const ChangePhoneScreen = defineScreen({
 });
 
 const Contry = observer(function Contry({ sms }: { sms: SmsCode }) {
-  const navigator = useNavigator();
+  const choose = useContryChoice(sms);
   return (
-    <Touch
-      style={styles.country}
-      onPress={() => navigator.push('choiceContry', { setContry: sms.setContry }, 'bottom')}
-    >
+    <Touch style={styles.country} onPress={choose}>
       <AppText style={styles.text}>{sms.contry}</AppText>
       <Picture source={require('../../resource/imgs/arrow_small.png') as number} style={styles.arrow} />
     </Touch>
@@ -86,7 +83,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '#D8D8D8',
   },
-  text: { fontSize: 16, color: colors.text33 },
+  text: { fontSize: 16, lineHeight: 22, color: colors.text33 },
   arrow: { width: 6, height: 10, marginLeft: 8 },
   divider: { width: StyleSheet.hairlineWidth, height: 18, marginHorizontal: 14, backgroundColor: '#D8D8D8' },
   input: { flex: 1, fontSize: 16 },

@@ -3,7 +3,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { ChangePhoneNumberUrl } from '../../core/api/mainPaths';
 import { messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../login/topToast';
+import { topToast } from '../form/topToast';
 import { SavedExit } from './savedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;

@@ -49,6 +49,17 @@ test('a saved choice survives a reload that fails', async () => {
   expect(model.genderText).toBe('男');
 });
 
+test('what one member chose is not shown to the next', async () => {
+  const { app, model } = await openProfile();
+  app.operator.switches.set('user/userInfo', { status: 500 });
+  await model.chooseRegion(regions('广东省'));
+  expect(model.address).toBe('广东省');
+  app.operator.switches.clear();
+  const next = app.logIn('13800000002');
+  await model.store.getMebmberInfo();
+  expect(model.address).toBe(next.address);
+});
+
 test('the profile shows nothing after a logout, and tells the others when it closes', async () => {
   const { app, model, screen } = await openProfile();
   const heard: string[] = [];
@@ -90,14 +101,17 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
-test('a refused text stays on the page', async () => {
+test.each([
+  [{ refuse: { code: 500, msg: '不可用' } }, ''],
+  [{ expire: true as const }, '登陆过期'],
+])('a text refused by %j stays on the page, which says %j', async (fault, said) => {
   const { app, editor, isOpen } = edit('nickname');
   if (editor.page !== 'text') throw new Error('no text page');
-  app.operator.switches.set('editUserInfo', { refuse: { code: 500, msg: '不可用' } });
+  app.operator.switches.set('editUserInfo', fault);
   editor.model.setText('小满');
   await editor.model.save();
   expect(isOpen()).toBe(true);
-  expect(editor.model.text).toBe('小满');
+  expect([editor.model.text, app.HUD.text]).toEqual(['小满', said]);
   expect(editor.model.exit.busy).toBe(false);
 });
 
@@ -129,6 +143,7 @@ test('a changed inviter closes the page after two seconds, and one tap sends one
   const { app, member, editor, refreshData, isOpen } = edit('changeLeader', '13800000001');
   if (editor.page !== 'leader') throw new Error('no leader page');
   const { model } = editor;
+  app.operator.state.smsCodes.set('13800000001', '8888');
   model.sms.setCode('8888');
   model.setInviteCode('666888');
   model.onBotton();
@@ -150,5 +165,5 @@ test('the new number goes with the dialling code as this page writes it', async 
   if (editor.page !== 'mobile') throw new Error('no mobile page');
   await editor.model.save();
   expect(app.operator.callsTo('modify/mobile')[0]?.body).toEqual({ mobile: '13800000001', areaCode: '+86', code: '' });
-  expect(app.HUD.text).toBe('验证码错误');
+  expect(app.HUD.text).toBe('请先获取验证码');
 });

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 import type { Regions } from '../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
@@ -6,23 +6,28 @@ import { MemberEdit } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../login/topToast';
-import { genders, MemberInfoStore } from './memberInfoStore';
+import { topToast } from '../form/topToast';
+import { genders, MemberInfoStore, type MemberRecord } from './memberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
-type Choice = { sex: number } | { address: string };
+type Choice = { sex?: number; address?: string };
 
 /** The member's profile. A choice shows at once, and goes again when the server refuses it. */
 export class ProfileModel {
   readonly store: MemberInfoStore;
   isShowModelGender = false;
   modalVisible = false;
-  private choice: Partial<{ sex: number; address: string }> = {};
+  /** What was chosen over which record: the next record replaces it. */
+  private chosen: { over: MemberRecord | undefined; choice: Choice } | undefined = undefined;
   private readonly saving = new Latch();
 
   constructor(private readonly needs: Needs) {
     this.store = new MemberInfoStore(needs);
-    makeAutoObservable<this, 'needs' | 'saving'>(this, { needs: false, store: false, saving: false }, { autoBind: true });
+    makeAutoObservable<this, 'needs' | 'saving' | 'chosen'>(
+      this,
+      { needs: false, store: false, saving: false, chosen: observableRef },
+      { autoBind: true },
+    );
   }
 
   start(): void {
@@ -49,6 +54,10 @@ export class ProfileModel {
 
   get address(): string {
     return this.choice.address ?? this.store.memberRecord?.address ?? '';
+  }
+
+  private get choice(): Choice {
+    return this.chosen && this.chosen.over === this.store.memberRecord ? this.chosen.choice : {};
   }
 
   reload(): void {
@@ -84,12 +93,11 @@ export class ProfileModel {
   private save(choice: Choice): Promise<void> {
     const { api, HUD } = this.needs;
     return this.saving.run(async () => {
-      this.choice = choice;
+      this.chosen = { over: this.store.memberRecord, choice };
       const outcome = await api.post(LunvikShopBaseUrl + MemberEdit, choice, { as: 'member' });
-      const saved = isOk(outcome);
-      topToast(HUD)(saved ? '保存成功' : messageOf(outcome));
-      // Saved, but not read again: the choice is still the newest that is known.
-      if (!saved || (await this.store.getMebmberInfo())) this.choice = {};
+      topToast(HUD)(isOk(outcome) ? '保存成功' : messageOf(outcome));
+      if (isOk(outcome)) await this.store.getMebmberInfo();
+      else this.chosen = undefined;
     });
   }
 }

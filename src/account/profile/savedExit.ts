@@ -1,13 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 
-import { isOk, type Outcome } from '../../core/request/reply';
+import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../login/topToast';
+import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 type Manner = {
-  /** What the member reads; nothing for no words. */
+  /** What the member reads, nothing for no words. An expired login is always told. */
   say: (outcome: Outcome) => string;
   /** How long the page stays after it was saved, in milliseconds. */
   stay?: number;
@@ -40,7 +40,7 @@ export class SavedExit {
       this.isRequesting = true;
       const outcome = await api.post(url, body, { as: 'member' });
       this.isRequesting = false;
-      topToast(HUD)(say(outcome));
+      topToast(HUD)(outcome.kind === 'expired' ? messageOf(outcome) : say(outcome));
       if (!isOk(outcome)) return;
       if (stay > 0) await life.pause(stay);
       this.refreshData?.();

@@ -7,13 +7,13 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import type { SmsCode } from '../../components/sms/SmsCode';
-import { useNavigator } from '../../core/screen/contexts';
+import { useContryChoice } from '../../components/sms/useContryChoice';
 
 /** The country or region of the number, chosen on a page of its own. */
 export const ContryRow = observer(function ContryRow({ sms }: { sms: SmsCode }) {
-  const navigator = useNavigator();
+  const choose = useContryChoice(sms);
   return (
-    <Touch style={styles.row} onPress={() => navigator.push('choiceContry', { setContry: sms.setContry }, 'bottom')}>
+    <Touch style={styles.row} onPress={choose}>
       <AppText numberOfLines={1} style={styles.name}>
         {sms.contry}
       </AppText>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: '#F6F6F8',
   },
-  name: { flex: 1, fontSize: 16, color: colors.text33 },
-  code: { fontSize: 16, color: colors.text66 },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: colors.text33 },
+  code: { fontSize: 16, lineHeight: 22, color: colors.text66 },
   arrow: { width: 7, height: 12, marginLeft: 10 },
 });

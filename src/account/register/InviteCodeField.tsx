@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { Field } from '../login/Field';
+import { Field } from '../form/Field';
 
 type Props = { value: string; onChangeText: (text: string) => void; onHelp: () => void };
 

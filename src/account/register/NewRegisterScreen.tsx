@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
@@ -11,10 +10,11 @@ import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { AgreementDialog } from '../login/agreement/AgreementDialog';
-import { Field } from '../login/Field';
-import { CodeField, PhoneField } from '../login/fields';
-import { FormPage } from '../login/FormPage';
-import { TextLink } from '../login/TextLink';
+import { Field } from '../form/Field';
+import { CodeField, PhoneField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
+import { TextLink } from '../form/TextLink';
 import { ContryRow } from './ContryRow';
 import { NewRegisterModel } from './newRegisterModel';
 import { StewardPanel } from './StewardPanel';
@@ -44,10 +44,10 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
         />
       ) : null}
       <StewardPanel steward={model.steward} />
-      <PrimaryButton
+      <SubmitButton
         title="注册账号"
         color={busy ? colors.textCCC : gColor.mainColor}
-        style={styles.button}
+       
         onPress={model.submit}
       />
       <View style={styles.row}>
@@ -78,7 +78,6 @@ const unticked = () => require('../../resource/imgs/account/notAgreed.png') as n
 const styles = StyleSheet.create({
   header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: '#FFF1E9' },
   greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: colors.text33 },
-  button: { height: 50, borderRadius: 25, marginTop: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
   agree: { flexDirection: 'row', alignItems: 'center' },
   box: { width: 18, height: 18, marginRight: 6 },

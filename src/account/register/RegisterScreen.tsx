@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { CodeField, PasswordField, PhoneField } from '../login/fields';
-import { FormPage } from '../login/FormPage';
+import { CodeField, PasswordField, PhoneField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { InviteCodeField } from './InviteCodeField';
 import { InviteHelpDialog } from './InviteHelpDialog';
 import { RegisterModel } from './registerModel';
@@ -32,7 +32,7 @@ export const RegisterScreen = defineScreen({
         value={model.pwd}
         onChangeText={model.setPwd}
       />
-      <PrimaryButton title="完成·注册" style={styles.button} onPress={model.submit} />
+      <SubmitButton title="完成·注册" onPress={model.submit} />
       <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
     </FormPage>
   ),
@@ -49,7 +49,6 @@ function CloseButton() {
 
 const styles = StyleSheet.create({
   logo: { width: 90, height: 101, alignSelf: 'center', marginBottom: 32 },
-  button: { height: 50, borderRadius: 25, marginTop: 18 },
   close: { padding: 10, marginRight: 8 },
   cross: { width: 18, height: 18 },
 });

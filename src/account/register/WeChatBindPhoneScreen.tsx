@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
-
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { CodeField, PhoneField } from '../login/fields';
-import { FormPage } from '../login/FormPage';
+import { CodeField, PhoneField } from '../form/fields';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { InviteCodeField } from './InviteCodeField';
 import { InviteHelpDialog } from './InviteHelpDialog';
@@ -22,10 +20,8 @@ export const WeChatBindPhoneScreen = defineScreen({
       {model.isShowinitCode === 0 ? (
         <InviteCodeField value={model.inviteCode} onChangeText={model.setInviteCode} onHelp={model.showHelp} />
       ) : null}
-      <PrimaryButton title="绑定" style={styles.button} onPress={model.submit} />
+      <SubmitButton title="绑定" onPress={model.submit} />
       <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
     </FormPage>
   ),
 });
-
-const styles = StyleSheet.create({ button: { height: 50, borderRadius: 25, marginTop: 22 } });

@@ -4,15 +4,14 @@ import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { NormalRegister, PicOnRegUrl, WxBindPhoneUrl } from '../../core/api/mainPaths';
 import { WX_LOGIN_KEY } from '../../core/env/editions';
-import { isOk } from '../../core/request/reply';
+import { isOk, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { ScreenLife } from '../../core/screen/screenLife';
 import { asNumber, asText } from '../../core/util/read';
-import { readLogin, refusalOf } from '../login/signIn';
-import { topToast } from '../login/topToast';
+import { bothReasons, signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
 import { askKnownUser } from './knownUser';
-import { reasonsOf } from './reasonsOf';
 import { StewardLookup } from './StewardLookup';
 
 const bindsWeChat = 1;
@@ -121,7 +120,7 @@ export class NewRegisterModel {
       companyId: this.steward.companyId,
       applicationId: WX_LOGIN_KEY,
     });
-    this.enter(readLogin(outcome, 'member'), refusalOf(outcome));
+    this.enter(outcome);
   }
 
   private async register(): Promise<void> {
@@ -136,16 +135,12 @@ export class NewRegisterModel {
       companyId: this.steward.companyId,
       applicationId: WX_LOGIN_KEY,
     });
-    this.enter(readLogin(outcome, 'member'), reasonsOf(outcome));
+    this.enter(outcome, bothReasons);
   }
 
-  private enter(login: ReturnType<typeof readLogin>, refusal: string): void {
-    const { events, navigator, session } = this.needs;
-    if (!login) {
-      this.say(refusal);
-      return;
-    }
-    session.finishLogin(login);
+  private enter(outcome: Outcome, reason?: (outcome: Outcome) => string): void {
+    const { events, navigator } = this.needs;
+    if (!signIn(this.needs, outcome, { kind: 'member', say: this.say, reason })) return;
     if (navigator.isTop()) events.emit('registerSuccess');
     navigator.popN(this.params.popNumber);
   }

@@ -6,10 +6,9 @@ import { RegisterUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { isConnected } from '../../platform/network/network';
-import { readLogin } from '../login/signIn';
-import { topToast } from '../login/topToast';
-import { passwordFault } from '../password/passwordFault';
-import { reasonsOf } from './reasonsOf';
+import { bothReasons, signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
+import { passwordFault } from '../form/passwordFault';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
@@ -61,20 +60,13 @@ export class RegisterModel {
   }
 
   private async request(): Promise<void> {
-    const { api, navigator, session } = this.needs;
+    const { api, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + RegisterUrl, {
       codeNumber: this.invitationCode,
       mobile: this.sms.phoneNumber,
       code: this.sms.code,
       password: this.pwd,
     });
-    const login = readLogin(outcome, 'member');
-    if (!login) {
-      this.say(reasonsOf(outcome));
-      return;
-    }
-    const { id, token, qlMid } = login;
-    session.finishLogin({ id, token, qlMid });
-    navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'newcomer', say: this.say, reason: bothReasons })) navigator.popN(2);
   }
 }

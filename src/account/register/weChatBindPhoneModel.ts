@@ -10,8 +10,8 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { ScreenLife } from '../../core/screen/screenLife';
 import { asNumber } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
-import { readLogin, refusalOf } from '../login/signIn';
-import { topToast } from '../login/topToast';
+import { signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
 import { askKnownUser } from './knownUser';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
@@ -77,7 +77,7 @@ export class WeChatBindPhoneModel {
   }
 
   private async request(): Promise<void> {
-    const { api, navigator, session } = this.needs;
+    const { api, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + WxBindPhoneUrl, {
       mobile: this.sms.phoneNumber,
       mapId: this.mapId,
@@ -85,12 +85,6 @@ export class WeChatBindPhoneModel {
       codeNumber: this.inviteCode,
       applicationId: WX_LOGIN_KEY,
     });
-    const login = readLogin(outcome, 'member');
-    if (!login) {
-      this.say(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
-    navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
   }
 }

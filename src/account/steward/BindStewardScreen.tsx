@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { Field } from '../login/Field';
-import { FormPage } from '../login/FormPage';
+import { Field } from '../form/Field';
+import { FormPage } from '../form/FormPage';
+import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
-import { TextLink } from '../login/TextLink';
+import { TextLink } from '../form/TextLink';
 import { BindStewardModel } from './bindStewardModel';
 import { red, RedBar } from './RedBar';
 
@@ -17,7 +17,7 @@ export const BindStewardScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.binding.busy} bar={<RedBar title="绑定我的专属管家" />}>
       <Field placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
-      <PrimaryButton title="绑定" color={red} style={styles.button} onPress={model.bind} />
+      <SubmitButton title="绑定" color={red} onPress={model.bind} />
       <View style={styles.skip}>
         <TextLink title="暂时跳过，您将绑定默认管家" color={colors.text99} onPress={model.skip} />
       </View>
@@ -26,6 +26,5 @@ export const BindStewardScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  button: { height: 50, borderRadius: 25, marginTop: 22 },
   skip: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });

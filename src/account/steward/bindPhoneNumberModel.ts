@@ -9,7 +9,7 @@ import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
-import { readLogin, refusalOf } from '../login/signIn';
+import { signIn } from '../login/signIn';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
@@ -41,7 +41,7 @@ export class BindPhoneNumberModel {
   }
 
   private async request(): Promise<void> {
-    const { api, HUD, navigator, session } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const { phoneNumber: mobile, code: verifyCode, areaCode } = this.sms;
     const { mapId } = this;
     const outcome = await api.post(LunvikShopBaseUrl + QuiloBindMobile, {
@@ -55,13 +55,8 @@ export class BindPhoneNumberModel {
       navigator.push('BindSteward', { mobile, areaCode, mapId });
       return;
     }
-    const login = readLogin(outcome, 'memberData');
-    if (!login) {
-      HUD.show(refusalOf(outcome));
-      return;
-    }
+    if (!signIn(this.needs, outcome, { kind: 'memberData', say: HUD.show })) return;
     HUD.show('登录成功');
-    session.finishLogin(login);
     navigator.backToShell();
   }
 }

@@ -6,7 +6,7 @@ import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { MapId } from '../login/mapId';
-import { readLogin, refusalOf } from '../login/signIn';
+import { signIn } from '../login/signIn';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
 type Phone = { mobile: string; areaCode: string; mapId: MapId };
@@ -37,7 +37,7 @@ export class BindStewardModel {
   }
 
   private async request(codeNumber: string): Promise<void> {
-    const { api, HUD, navigator, session } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const { mobile, areaCode, mapId } = this.phone;
     const outcome = await api.post(BaseUrlWithoutApp + QuiloCodeRegister, {
       mobile,
@@ -46,12 +46,6 @@ export class BindStewardModel {
       codeNumber,
       applicationId: WX_LOGIN_KEY,
     });
-    const login = readLogin(outcome, 'memberData');
-    if (!login) {
-      HUD.show(refusalOf(outcome));
-      return;
-    }
-    session.finishLogin(login);
-    navigator.backToShell();
+    if (signIn(this.needs, outcome, { kind: 'memberData', say: HUD.show })) navigator.backToShell();
   }
 }

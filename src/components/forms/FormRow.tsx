@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  label: { width: 88, flexShrink: 0, fontSize: 15, color: '#333333' },
+  label: { width: 88, flexShrink: 0, fontSize: 15, lineHeight: 20, color: '#333333' },
   value: { flex: 1, fontSize: 15, color: '#333333' },
   placeholder: { color: '#B3B3B3' },
   arrow: { width: 7, height: 12, marginLeft: 8 },

@@ -1,23 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { useNavigator } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { colors } from '../kit/colors';
 import { pictures } from '../kit/pictures';
 import type { SmsCode } from './SmsCode';
+import { useContryChoice } from './useContryChoice';
 
 /** Stands before a phone input: the dialling code, and the way to another. */
 export const ContryCodeButton = observer(function ContryCodeButton({ sms }: { sms: SmsCode }) {
-  const navigator = useNavigator();
+  const choose = useContryChoice(sms);
   return (
     <Touch
       accessibilityLabel={`国家或地区 ${sms.contryCode}`}
       hitSlop={12}
       style={styles.button}
-      onPress={() => navigator.push('choiceContry', { setContry: sms.setContry }, 'bottom')}
+      onPress={choose}
     >
       <AppText style={styles.code}>{sms.contryCode}</AppText>
       <Picture source={pictures.arrowIcon} style={styles.arrow} contentFit="contain" />

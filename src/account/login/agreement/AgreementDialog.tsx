@@ -12,7 +12,7 @@ import { agreementHeading } from './agreementText';
 /** The service agreement, to be read without leaving the form. */
 export function AgreementDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   return (
-    <Dialog visible={visible} onClose={onClose} style={styles.room}>
+    <Dialog visible={visible} onClose={onClose} dim={0.65} style={styles.room}>
       <View style={styles.box}>
         <AppText accessibilityRole="header" style={styles.title}>
           {agreementHeading}

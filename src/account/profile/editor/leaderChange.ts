@@ -5,7 +5,7 @@ import { BaseUrl } from '../../../core/api/hosts';
 import { changeParent } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../login/topToast';
+import { topToast } from '../../form/topToast';
 import { SavedExit } from '../savedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;

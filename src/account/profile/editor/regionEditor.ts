@@ -4,7 +4,7 @@ import type { Regions } from '../../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { MemberEdit } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../login/topToast';
+import { topToast } from '../../form/topToast';
 import type { SavedExit } from '../savedExit';
 import { savedOnly } from './textEditor';
 

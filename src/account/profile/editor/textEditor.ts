@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../login/topToast';
+import { topToast } from '../../form/topToast';
 import type { SavedExit } from '../savedExit';
 import { textFields, type TextFieldName } from './textFields';
 

@@ -95,6 +95,9 @@ test('the server judges name and number; a match drops the photos and tells the 
   expect(model.authStatus).toBe(true);
   expect(told).toHaveBeenCalledTimes(1);
   expect(await app.storage.getAllKeys()).not.toContain('identification');
+
+  app.session.logout();
+  expect(model).toMatchObject({ userName: '', idNumber: '', authStatus: false });
 });
 
 test.each([

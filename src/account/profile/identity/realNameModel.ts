@@ -6,7 +6,7 @@ import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { asNumber } from '../../../core/util/read';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'navigator' | 'storage'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'storage'>;
 
 /** Name and number go to the server as typed; it alone knows whether they belong together. */
 export class RealNameModel {
@@ -20,6 +20,7 @@ export class RealNameModel {
     public idNumber = '',
   ) {
     makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    needs.life.on('setLogin', ({ isLogin }) => !isLogin && this.forget());
   }
 
   setUserName(text: string): void {
@@ -36,6 +37,13 @@ export class RealNameModel {
 
   leave(): void {
     this.needs.navigator.pop();
+  }
+
+  /** Name and number go with the member. */
+  private forget(): void {
+    this.userName = '';
+    this.idNumber = '';
+    this.authStatus = false;
   }
 
   async submit(): Promise<void> {

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: gColor.mainColor, backgroundColor: colors.white },
   icon: { width: 20, height: 20, marginRight: 10 },
-  label: { marginRight: 14, fontSize: 15, color: colors.text33 },
+  label: { marginRight: 14, fontSize: 15, lineHeight: 20, color: colors.text33 },
   input: { flex: 1, height: '100%', fontSize: 16 },
 });
