@@ -35,6 +35,7 @@ test('goes back to the topmost screen of an id, or stays', async () => {
   const lower = app.openScreen('mainPage');
   const { navigator } = app.openScreen('rank');
   await expect(navigator.popToRouteId('exchange')).rejects.toThrow();
+  await expect(navigator.popToRouteId('sign')).rejects.toThrow();
   expect(app.routeIds()).toHaveLength(4);
   await navigator.popToRouteId('mainPage');
   expect(app.routeIds()).toEqual(['mainPage', 'sign', 'mainPage']);

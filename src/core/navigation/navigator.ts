@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import type { ParamsOf, RouteId } from './routeParams';
-import { lastIndexOf, without, type Routes, type Scene, type StackRoute } from './stack';
+import { floorOf, lastIndexOf, without, type Routes, type Scene, type StackRoute } from './stack';
 
 type PushArgs<Id extends RouteId> =
   Partial<ParamsOf<Id>> extends ParamsOf<Id> ? [params?: ParamsOf<Id>, scene?: Scene] : [params: ParamsOf<Id>, scene?: Scene];
@@ -63,8 +63,8 @@ export class Stack {
     };
     const popToRouteId = async (id: RouteId) => {
       const index = lastIndexOf(this.routes, id);
-      if (index < 0) throw new Error(`no ${id} on the stack`);
-      move(() => without(this.routes, this.routes.length - 1 - index));
+      if (index < floorOf(this.routes)) throw new Error(`no ${id} on the stack`);
+      move(() => this.routes.slice(0, index + 1));
     };
     return {
       push: (id, ...[params, scene]) => move(() => [...this.routes, this.route(id, params, scene)]),

@@ -16,8 +16,12 @@ export function lastIndexOf(routes: Routes, id: string): number {
   return routes.map((route) => route.id).lastIndexOf(id);
 }
 
+/** The lowest screen that can be gone back to: the tab shell, once there is one. */
+export function floorOf(routes: Routes): number {
+  return Math.max(lastIndexOf(routes, shell), 0);
+}
+
 /** Takes screens off the top, but never the tab shell nor what lies under it. */
 export function without(routes: Routes, count: number): Routes {
-  const floor = Math.max(lastIndexOf(routes, shell), 0);
-  return routes.slice(0, Math.max(routes.length - count, floor + 1));
+  return routes.slice(0, Math.max(routes.length - count, floorOf(routes) + 1));
 }

@@ -123,6 +123,9 @@ test('a request waits for a running transition, but not for an endless one', asy
   void request({ method: 'GET', url: BaseUrl });
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent).toHaveLength(2);
+  void request({ method: 'GET', url: BaseUrl });
+  await settled();
+  expect(sent).toHaveLength(3);
   jest.useRealTimers();
 });
 

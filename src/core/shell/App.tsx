@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
 import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
@@ -24,7 +24,7 @@ export function App() {
   return (
     <ServicesContext value={services}>
       <PhoneFrame>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <StatusBarSigns />
           <View style={styles.root}>
             <ScreenLookup value={screenFor}>
