@@ -8,13 +8,15 @@ type Props = { title: string; color?: string; underline?: boolean; onPress: () =
 
 export function TextLink({ title, color = colors.text66, underline = false, onPress }: Props) {
   return (
-    <Touch accessibilityRole="link" hitSlop={10} onPress={onPress}>
+    <Touch accessibilityRole="link" style={styles.link} onPress={onPress}>
       <AppText style={[styles.title, { color }, underline && styles.underline]}>{title}</AppText>
     </Touch>
   );
 }
 
 const styles = StyleSheet.create({
+  // As high as a finger wants it, without moving its neighbours.
+  link: { paddingVertical: 12, marginVertical: -12 },
   title: { fontSize: 14, lineHeight: 20 },
   underline: { fontSize: 13, textDecorationLine: 'underline' },
 });

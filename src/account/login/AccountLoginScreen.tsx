@@ -42,5 +42,5 @@ export const AccountLoginScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, paddingHorizontal: 4 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, marginBottom: 14, paddingHorizontal: 4 },
 });

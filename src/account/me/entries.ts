@@ -2,31 +2,18 @@ import type { Target } from './personalCenterModel';
 
 export type Entry = Target & { title: string; icon: () => number };
 
+const order = (title: string, index: number, icon: Entry['icon']): Entry => ({
+  title,
+  icon,
+  id: 'ShopOrderListPage',
+  params: { index },
+});
+
 export const orderEntries: Entry[] = [
-  {
-    title: '待支付',
-    icon: () => require('../../resource/imgs/userCenter/ordericon1.png') as number,
-    id: 'ShopOrderListPage',
-    params: { index: 1 },
-  },
-  {
-    title: '待发货',
-    icon: () => require('../../resource/imgs/userCenter/ordericon2.png') as number,
-    id: 'ShopOrderListPage',
-    params: { index: 2 },
-  },
-  {
-    title: '待收货',
-    icon: () => require('../../resource/imgs/userCenter/ordericon3.png') as number,
-    id: 'ShopOrderListPage',
-    params: { index: 3 },
-  },
-  {
-    title: '已完成',
-    icon: () => require('../../resource/imgs/userCenter/ordericon4.png') as number,
-    id: 'ShopOrderListPage',
-    params: { index: 4 },
-  },
+  order('待支付', 1, () => require('../../resource/imgs/userCenter/ordericon1.png') as number),
+  order('待发货', 2, () => require('../../resource/imgs/userCenter/ordericon2.png') as number),
+  order('待收货', 3, () => require('../../resource/imgs/userCenter/ordericon3.png') as number),
+  order('已完成', 4, () => require('../../resource/imgs/userCenter/ordericon4.png') as number),
 ];
 
 export const promotionEntries: Entry[] = [

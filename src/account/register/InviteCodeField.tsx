@@ -12,7 +12,7 @@ export function InviteCodeField({ onHelp, ...input }: Props) {
       placeholder="输入邀请码"
       {...input}
       trailing={
-        <Touch accessibilityLabel="如何获取邀请码" hitSlop={12} style={styles.help} onPress={onHelp}>
+        <Touch accessibilityLabel="如何获取邀请码" style={styles.help} onPress={onHelp}>
           <Picture source={require('../../resource/icons/help.png') as number} style={styles.icon} />
         </Touch>
       }
@@ -20,4 +20,4 @@ export function InviteCodeField({ onHelp, ...input }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ help: { marginLeft: 12 }, icon: { width: 18, height: 18 } });
+const styles = StyleSheet.create({ help: { padding: 12, marginRight: -12 }, icon: { width: 18, height: 18 } });

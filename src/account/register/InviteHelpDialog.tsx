@@ -17,7 +17,7 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
   };
   return (
     <Dialog visible={visible} onClose={onClose} style={styles.card}>
-      <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
+      <Touch accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
         <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
       </Touch>
       <View style={styles.body}>
@@ -33,7 +33,7 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16 },
-  close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+  close: { position: 'absolute', top: 2, right: 2, padding: 12, zIndex: 1 },
   cross: { width: 18, height: 18 },
   body: { padding: 22, paddingTop: 26 },
   title: { fontSize: 17, fontWeight: '700', color: colors.text33 },

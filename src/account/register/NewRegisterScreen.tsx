@@ -58,7 +58,6 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
           accessibilityRole="checkbox"
           accessibilityLabel="同意服务协议"
           aria-checked={model.isAgree}
-          hitSlop={10}
           style={styles.agree}
           onPress={model.toggleAgree}
         >
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
   header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: '#FFF1E9' },
   greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: colors.text33 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
-  agree: { flexDirection: 'row', alignItems: 'center' },
+  agree: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, paddingLeft: 12 },
   box: { width: 18, height: 18, marginRight: 6 },
   note: { fontSize: 14, lineHeight: 20, color: colors.text66 },
 });

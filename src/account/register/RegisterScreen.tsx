@@ -41,7 +41,7 @@ export const RegisterScreen = defineScreen({
 function CloseButton() {
   const navigator = useNavigator();
   return (
-    <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.close} onPress={() => navigator.pop()}>
+    <Touch accessibilityLabel="关闭" style={styles.close} onPress={() => navigator.pop()}>
       <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
     </Touch>
   );
@@ -49,6 +49,6 @@ function CloseButton() {
 
 const styles = StyleSheet.create({
   logo: { width: 90, height: 101, alignSelf: 'center', marginBottom: 32 },
-  close: { padding: 10, marginRight: 8 },
+  close: { padding: 13, marginRight: 5 },
   cross: { width: 18, height: 18 },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
@@ -13,27 +13,17 @@ import { useContryChoice } from './useContryChoice';
 export const ContryCodeButton = observer(function ContryCodeButton({ sms }: { sms: SmsCode }) {
   const choose = useContryChoice(sms);
   return (
-    <Touch
-      accessibilityLabel={`国家或地区 ${sms.contryCode}`}
-      hitSlop={12}
-      style={styles.button}
-      onPress={choose}
-    >
+    <Touch accessibilityLabel={`国家或地区 ${sms.contryCode}`} style={styles.button} onPress={choose}>
       <AppText style={styles.code}>{sms.contryCode}</AppText>
       <Picture source={pictures.arrowIcon} style={styles.arrow} contentFit="contain" />
+      <View style={styles.divider} />
     </Touch>
   );
 });
 
 const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginRight: 12,
-    paddingRight: 12,
-    borderRightWidth: StyleSheet.hairlineWidth,
-    borderRightColor: '#D8D8D8',
-  },
+  button: { flexDirection: 'row', alignItems: 'center', height: 44 },
   code: { fontSize: 16, lineHeight: 20, color: colors.text33 },
   arrow: { width: 8, height: 5, marginLeft: 6 },
+  divider: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 12, backgroundColor: '#D8D8D8' },
 });

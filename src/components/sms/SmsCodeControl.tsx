@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
@@ -26,7 +26,8 @@ export const SmsCodeControl = observer(function SmsCodeControl({
   const { isSendCodeEnable, time, sending } = sms;
   const disabled = !isSendCodeEnable || sending.busy;
   return (
-    <Touch hitSlop={12} disabled={disabled} accessibilityState={{ disabled }} style={styles.control} onPress={sms.send}>
+    <Touch disabled={disabled} accessibilityState={{ disabled }} style={styles.control} onPress={sms.send}>
+      <View style={styles.divider} />
       <AppText style={[styles.label, { color: disabled ? colors.text99 : color }]}>
         {isSendCodeEnable ? idle : `${time}${suffix}`}
       </AppText>
@@ -35,6 +36,7 @@ export const SmsCodeControl = observer(function SmsCodeControl({
 });
 
 const styles = StyleSheet.create({
-  control: { marginLeft: 12, paddingLeft: 14, borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#D8D8D8' },
+  control: { flexDirection: 'row', alignItems: 'center', height: 44, marginLeft: 12 },
+  divider: { width: StyleSheet.hairlineWidth, height: 20, marginRight: 14, backgroundColor: '#D8D8D8' },
   label: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
 });

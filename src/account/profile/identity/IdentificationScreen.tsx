@@ -41,7 +41,7 @@ export const IdentificationScreen = defineScreen({
   view: ({ model }) => {
     if (model.realName) return <RealNameView model={model.realName} />;
     const next = (
-      <Touch hitSlop={10} style={styles.next} onPress={() => void model.next()}>
+      <Touch style={styles.next} onPress={() => void model.next()}>
         <AppText style={styles.nextText}>下一步</AppText>
       </Touch>
     );
@@ -81,7 +81,7 @@ const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; m
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  next: { paddingRight: 15 },
+  next: { paddingVertical: 12, paddingHorizontal: 15 },
   nextText: { fontSize: 15, color: gColor.mainColor },
   content: { alignItems: 'center', paddingBottom: 30 },
   heading: { marginVertical: 20, fontSize: 16, fontWeight: '600', color: colors.text33 },
