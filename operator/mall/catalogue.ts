@@ -1,5 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';
+import { hash } from '../pictures/palette';
 import { makeGoods, type Goods, type Sku } from './goods';
 import { departments } from './stock/departments';
 
@@ -31,6 +32,11 @@ export class Catalogue {
 
   onShelf(): Goods[] {
     return this.goods.filter((goods) => goods.onShelf);
+  }
+
+  /** Goods of all kinds side by side; each page that recommends some has an order of its own. */
+  mixed(page: string): Goods[] {
+    return this.onShelf().sort((a, b) => hash(`${a.id} ${page}`) - hash(`${b.id} ${page}`));
   }
 
   find(goodsId: number): Goods | undefined {

@@ -62,8 +62,7 @@ export function homeEndpoints(op: Operator): void {
   });
 
   op.on('GET', `${at.shop + ShopHomeListURL}/v2`, (call, state) => {
-    const mixed = state.get(catalogue).onShelf();
-    mixed.sort((a, b) => hash(`${a.id} liked`) - hash(`${b.id} liked`));
+    const mixed = state.get(catalogue).mixed('liked');
     const totalPage = Math.ceil(mixed.length / call.number('pageSize', 10));
     return ok({ data: { goodsInfo: call.page(mixed).map(goodsRow), totalPage } });
   });

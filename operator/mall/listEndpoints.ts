@@ -34,13 +34,16 @@ function sorted(list: Goods[], call: Call): Goods[] {
 function searched(call: Call, all: Catalogue): Goods[] {
   const wanted = ['categoryFirstId', 'categorySecondId', 'categoryThreeId'].map((name) => call.number(name));
   const channel = call.text('channelId');
-  return all.onShelf().filter(
+  const keyword = call.text('keyword');
+  const found = all.onShelf().filter(
     (goods) =>
-      matches(goods, call.text('keyword'), all) &&
+      matches(goods, keyword, all) &&
       wanted.every((id, level) => !id || goods.categories[level] === id) &&
       (!call.number('brandId') || brandId(goods.brand, all) === call.number('brandId')) &&
       (channel === '' || goods.channelId === Number(channel)),
   );
+  // What is called so comes before what is merely described so.
+  return found.sort((a, b) => Number(b.name.includes(keyword)) - Number(a.name.includes(keyword)));
 }
 
 /** What a typed text may mean: the brands and categories of the goods that it finds. */
@@ -81,9 +84,8 @@ export function listEndpoints(op: Operator): void {
     const all = state.get(catalogue);
     if (call.query.first === undefined) return ok({ data: { goodinfo: call.page(searched(call, all)).map(goodRow) } });
     const first = call.number('first');
-    const found = all
-      .onShelf()
-      .filter((goods) => (!first || goods.categories[0] === first) && matches(goods, call.text('keyWords'), all));
+    const offered = first ? all.onShelf().filter((goods) => goods.categories[0] === first) : all.mixed('category');
+    const found = offered.filter((goods) => matches(goods, call.text('keyWords'), all));
     return ok({ data: call.page(sorted(found, call)).map(goodsRow) });
   });
 

@@ -22,6 +22,7 @@ function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5
   const [drawn, setDrawn] = useState(visible);
   const shown = useRef(new Animated.Value(0)).current;
   const content = useRef(children);
+  const hasCome = useRef(false);
   if (visible) content.current = children;
 
   useEffect(() => {
@@ -33,6 +34,7 @@ function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5
       if (!isCurrent) return;
       // A screen that comes in front cuts the motion short; it must not be found halfway later.
       shown.setValue(end);
+      hasCome.current = visible;
       if (!visible) setDrawn(false);
     });
     return () => {
@@ -47,14 +49,17 @@ function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5
     <Overlay onBack={onBack}>
       <Animated.View
         style={[StyleSheet.absoluteFill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
-        pointerEvents={visible ? 'auto' : 'none'}
       >
         <Pressable
           accessibilityLabel="关闭"
           style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
-          onPress={onClose}
+          // Half of a double tap must neither close what the other half has opened, nor reach the page below.
+          onPress={() => visible && hasCome.current && onClose?.()}
         />
-        <Animated.View style={[motion === 'slide' ? styles.sheet : styles.dialog, style, { transform: [{ translateY: offset }] }]}>
+        <Animated.View
+          style={[motion === 'slide' ? styles.sheet : styles.dialog, style, { transform: [{ translateY: offset }] }]}
+          pointerEvents={visible ? 'auto' : 'none'}
+        >
           {content.current}
         </Animated.View>
       </Animated.View>

@@ -56,12 +56,12 @@ function ActionLabel({ text, amount, style }: { text: string; amount?: string; s
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.white, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
-  row: { height: 56, paddingHorizontal: 8, flexDirection: 'row', alignItems: 'center' },
+  row: { height: 49, paddingHorizontal: 8, flexDirection: 'row', alignItems: 'center' },
   place: { width: 54, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2 },
   icon: { width: 22, height: 22 },
   placeText: { fontSize: 10, color: colors.text66 },
   badge: { position: 'absolute', top: 0, left: 30 },
-  actions: { flex: 1, height: 44, marginLeft: 8, borderRadius: 22, flexDirection: 'row', overflow: 'hidden' },
+  actions: { flex: 1, height: 41, marginLeft: 8, borderRadius: 20.5, flexDirection: 'row', overflow: 'hidden' },
   half: { flex: 1 },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   share: { backgroundColor: '#FF9A2E' },

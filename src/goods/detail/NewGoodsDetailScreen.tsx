@@ -31,7 +31,7 @@ export const NewGoodsDetailScreen = defineScreen({
   },
   model: (context, params) => new GoodsDetailModel(context, params),
   view: ({ model }) => (
-    <GoodsDetailFrame page={model.page}>
+    <GoodsDetailFrame page={model.page} onRetry={model.start}>
       {(goods) => (
         <>
           <DetailPage

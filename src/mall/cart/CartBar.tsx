@@ -22,7 +22,7 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
         </Touch>
         {model.isShowBalance ? (
           <>
-            <AppText numberOfLines={1} style={styles.total}>
+            <AppText style={styles.total}>
               共计:
               <AppText style={styles.sign}>
                 ￥<AppText style={styles.sum}>{model.totalPrice}</AppText>

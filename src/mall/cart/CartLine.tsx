@@ -42,7 +42,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
             </AppText>
           ) : null}
           <View style={styles.foot}>
-            <AppText numberOfLines={1} style={styles.sign}>
+            <AppText style={styles.sign}>
               ￥<AppText style={styles.price}>{line.vipPric}</AppText>
             </AppText>
             <NumberStepper
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   store: { width: 16, height: 16 },
   supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: colors.text33 },
   cover: { width: 92, height: 92, borderRadius: 8 },
-  texts: { flex: 1, height: 92, marginLeft: 10, marginRight: 12 },
+  texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.text33 },
   trash: { width: 26, height: 20, alignItems: 'flex-end' },
@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     color: '#888888',
     backgroundColor: '#F7F7F8',
   },
-  foot: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  sign: { flexShrink: 1, fontSize: 12, fontWeight: '600', color: '#F8273C' },
+  // On narrow phones the stepper goes below a long price, which is never cut.
+  foot: { marginTop: 'auto', paddingTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  sign: { flexGrow: 1, fontSize: 12, fontWeight: '600', color: '#F8273C' },
   price: { fontSize: 18, fontWeight: '700' },
 });

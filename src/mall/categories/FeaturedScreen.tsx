@@ -9,8 +9,9 @@ import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { cardGap } from '../shared/GoodsCard';
 import { CategoriesModel } from './CategoriesModel';
-import { CategoryGoodsCell, gap } from './CategoryGoodsCell';
+import { CategoryGoodsCell } from './CategoryGoodsCell';
 import { CategoryStrip } from './CategoryStrip';
 import { FilterBar } from './FilterBar';
 
@@ -42,7 +43,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
         <PagedList
           pager={goods}
           columns={2}
-          gap={gap}
+          gap={cardGap}
           renderRow={(one) => <CategoryGoodsCell goods={one} model={model} />}
           contentContainerStyle={goods.rows.length > 0 && styles.grid}
         />
@@ -83,5 +84,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   input: { flex: 1, height: 36, fontSize: 14 },
-  grid: { padding: gap },
+  grid: { padding: cardGap },
 });

@@ -10,22 +10,21 @@ import { Carousel } from '../../components/pictures/Carousel';
 import type { Entry } from './homeContent';
 import { PageIndicator } from './PageIndicator';
 import { SearchRow } from './SearchRow';
-import type { Tint } from './useBannerTint';
+import { useBannerTint } from './useBannerTint';
 
 export const bannerHeight = fitPx(425);
 
 type Props = {
   banners: readonly Entry[];
-  tint: Tint;
-  onOffset: (offset: number) => void;
   onOpen: (entry: Entry) => void;
   onSearch: () => void;
 };
 
 /** The banners with the search over them. Their colour shows until the pictures have come. */
-export function BannerArea({ banners, tint, onOffset, onOpen, onSearch }: Props) {
+export function BannerArea({ banners, onOpen, onSearch }: Props) {
   const { top } = useSafeAreaInsets();
   const [page, setPage] = useState(0);
+  const { tint, follow } = useBannerTint(banners);
   if (banners.length === 0) return <View style={{ height: top }} />;
   return (
     <View>
@@ -37,7 +36,7 @@ export function BannerArea({ banners, tint, onOffset, onOpen, onSearch }: Props)
         autoplay={3000}
         dots={false}
         onSnap={setPage}
-        onOffset={onOffset}
+        onOffset={follow}
         renderItem={(entry) => (
           <Touch activeOpacity={1} style={fill} onPress={() => onOpen(entry)}>
             <Picture source={entry.picture} placeholder={null} style={fill} />

@@ -11,22 +11,13 @@ import { FlashTimeSlotBar } from './FlashTimeSlotBar';
 import { IconGrid } from './IconGrid';
 import type { MallHomeModel } from './MallHomeModel';
 import { SeckillStrip } from './SeckillStrip';
-import type { Tint } from './useBannerTint';
 
-type Props = { model: MallHomeModel; tint: Tint; onBannerOffset: (offset: number) => void };
-
-export const HomeHeader = observer(function HomeHeader({ model, tint, onBannerOffset }: Props) {
+export const HomeHeader = observer(function HomeHeader({ model }: { model: MallHomeModel }) {
   const { appStore } = useServices();
   const { banners, icons, activity, advert, seckill } = model.content;
   return (
     <View style={styles.header}>
-      <BannerArea
-        banners={banners}
-        tint={tint}
-        onOffset={onBannerOffset}
-        onOpen={model.open}
-        onSearch={model.search}
-      />
+      <BannerArea banners={banners} onOpen={model.open} onSearch={model.search} />
       <IconGrid icons={icons} onOpen={model.open} />
       <ActivityTiles tiles={activity} onOpen={model.open} />
       {appStore.memberState < 1 && advert ? (

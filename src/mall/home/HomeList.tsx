@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
@@ -17,15 +17,12 @@ import { HomeHeader } from './HomeHeader';
 import { homeRows, type HomeRow } from './homeRows';
 import { LikedGoodsRow } from './LikedGoodsRow';
 import type { MallHomeModel } from './MallHomeModel';
-import { SearchRow, searchRowHeight } from './SearchRow';
-import { useBannerTint } from './useBannerTint';
+import { SearchBox, searchRowHeight } from './SearchRow';
 
 /** One list for all of the page, so that however far it is scrolled only the rows near the window exist. */
 export const HomeList = observer(function HomeList({ model }: { model: MallHomeModel }) {
   const { appStore } = useServices();
   const { top } = useSafeAreaInsets();
-  const { banners } = model.content;
-  const { tint, follow } = useBannerTint(banners);
   const [passedBanners, setPassedBanners] = useState(false);
   const isMember = appStore.memberState > 0;
 
@@ -49,7 +46,7 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
         renderItem={({ item }) => renderRow(item)}
         keyExtractor={({ key }) => key}
         extraData={isMember}
-        ListHeaderComponent={<HomeHeader model={model} tint={tint} onBannerOffset={follow} />}
+        ListHeaderComponent={<HomeHeader model={model} />}
         ListFooterComponent={<LikedEnd model={model} />}
         refreshing={model.refreshing}
         onRefresh={model.refresh}
@@ -59,10 +56,10 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
           setPassedBanners(nativeEvent.contentOffset.y > bannerHeight - top - searchRowHeight)
         }
       />
-      {passedBanners && banners.length > 0 ? (
-        <Animated.View style={[styles.bar, { paddingTop: top, backgroundColor: tint ?? colors.white }]}>
-          <SearchRow onPress={model.search} />
-        </Animated.View>
+      {passedBanners && model.content.banners.length > 0 ? (
+        <View style={[styles.bar, { height: top + searchRowHeight, paddingTop: top }]}>
+          <SearchBox text="会员省钱购" style={styles.search} onPress={model.search} />
+        </View>
       ) : null}
     </View>
   );
@@ -96,7 +93,18 @@ const LikedEnd = observer(function LikedEnd({ model: { liked } }: { model: MallH
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.backgroundF4F4F4 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 8px rgba(0,0,0,0.06)',
+  },
+  search: { backgroundColor: colors.backgroundF4F4F4 },
   title: { height: 44, marginTop: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   titleText: { fontSize: 17, fontWeight: '700', color: colors.text33 },
   ornament: { width: 26, height: 6 },

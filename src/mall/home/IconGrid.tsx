@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   },
   cell: { width: cell, height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
-  name: { fontSize: 12, color: colors.text33 },
+  name: { fontSize: fitPx(24), color: colors.text33 },
 });

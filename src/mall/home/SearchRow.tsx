@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -18,10 +18,12 @@ export function SearchRow({ onPress }: { onPress: () => void }) {
   );
 }
 
+type Props = { text?: string; style?: StyleProp<ViewStyle>; onPress: () => void };
+
 /** Looks like a field; a tap leads to where goods are searched. */
-export function SearchBox({ text, onPress }: { text?: string; onPress: () => void }) {
+export function SearchBox({ text, style, onPress }: Props) {
   return (
-    <Touch accessibilityLabel="搜索" style={styles.box} onPress={onPress}>
+    <Touch accessibilityLabel="搜索" style={[styles.box, style]} onPress={onPress}>
       <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
       <View style={styles.divider} />
       <AppText numberOfLines={1} style={styles.text}>

@@ -41,9 +41,14 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
             <AppText numberOfLines={1} style={styles.name}>
               {goods.goodName}
             </AppText>
-            <AppText numberOfLines={1} style={styles.label}>
-              秒杀价：<AppText style={styles.price}>{goods.goodVipPrice}</AppText>元
-            </AppText>
+            <View style={styles.priceLine}>
+              <AppText numberOfLines={1} style={styles.label}>
+                秒杀价：
+              </AppText>
+              <AppText style={styles.amount}>
+                <AppText style={styles.price}>{goods.goodVipPrice}</AppText>元
+              </AppText>
+            </View>
           </Touch>
         ))}
       </View>
@@ -64,11 +69,14 @@ const styles = StyleSheet.create({
   colon: { fontSize: 12, fontWeight: '700', color: '#F8273C' },
   subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: colors.text99 },
   goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
-  cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 4 },
+  cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 7 },
   cover: { width: fitPx(202), height: fitPx(196), borderRadius: 8 },
   name: { marginTop: 6, fontSize: 12, color: colors.text33 },
-  label: { marginTop: 2, fontSize: 11, color: '#F8273C' },
-  price: { fontSize: 15, fontWeight: '700' },
+  priceLine: { maxWidth: '100%', marginTop: 2, flexDirection: 'row', alignItems: 'baseline' },
+  // Where room is short the label gives way, never the price.
+  label: { flexShrink: 1, fontSize: fitPx(20), color: '#F8273C' },
+  amount: { fontSize: fitPx(20), color: '#F8273C' },
+  price: { fontSize: fitPx(30), fontWeight: '700' },
   more: { height: 34, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 20, height: 20 },
 });

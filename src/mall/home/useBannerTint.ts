@@ -16,5 +16,3 @@ export function useBannerTint(banners: readonly Entry[]) {
   const follow = useCallback((offset: number) => position.setValue(tintPosition(offset, count)), [position, count]);
   return { tint, follow };
 }
-
-export type Tint = ReturnType<typeof useBannerTint>['tint'];

@@ -10,16 +10,18 @@ import type { DetailLoader } from './DetailLoader';
 import { FloatingBar } from './FloatingBar';
 
 type Props<T> = {
-  page: Pick<DetailLoader<T>, 'state' | 'value' | 'busy' | 'load'>;
+  page: Pick<DetailLoader<T>, 'state' | 'value' | 'busy'>;
+  /** Everything that the page opened with is asked for again, not the goods alone. */
+  onRetry: () => void;
   /** The share control of the bar, where the page can be shared before its goods has come. */
   share?: ReactNode;
   /** A `DetailPage`, and the sheets that lie over it. */
   children: (value: T) => ReactNode;
 };
 
-function Frame<T>({ page, share, children }: Props<T>) {
+function Frame<T>({ page, onRetry, share, children }: Props<T>) {
   const navigator = useNavigator();
-  const { state, value, busy, load } = page;
+  const { state, value, busy } = page;
   if (value !== undefined) {
     return (
       <View style={styles.frame}>
@@ -31,7 +33,7 @@ function Frame<T>({ page, share, children }: Props<T>) {
   return (
     <View style={[styles.frame, styles.plain]}>
       <LoadingView isShow={state === 'loading'} />
-      {state === 'failed' ? <DisconnectEmpty onPress={() => void load()} /> : null}
+      {state === 'failed' ? <DisconnectEmpty onPress={onRetry} /> : null}
       {state === 'offShelf' ? (
         <NoDataView
           image={require('../../../resource/imgs/goods/offShelf.png') as number}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { colors } from '../../components/kit/colors';
+import { fitPx, width } from '../../components/kit/sizes';
+import type { GoodsListItem } from './goodsListItem';
+
+type Props = {
+  goods: GoodsListItem;
+  /** What sharing earns. An empty text keeps the line's place, so that neighbours stay level. */
+  badge?: string;
+  onOpen: (goods: GoodsListItem) => void;
+};
+
+export const cardGap = 10;
+const side = (width - cardGap * 3) / 2;
+
+/** A goods in two columns. It is as high before its picture has come as it is afterwards. */
+export function GoodsCard({ goods, badge, onOpen }: Props) {
+  return (
+    <Touch activeOpacity={0.9} style={styles.card} onPress={() => onOpen(goods)}>
+      <Picture source={goods.goodCover} style={styles.cover} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={2} style={styles.name}>
+          {goods.goodName}
+        </AppText>
+        {badge === undefined ? null : (
+          <View style={styles.badges}>{badge ? <AppText style={styles.badge}>{badge}</AppText> : null}</View>
+        )}
+        <View style={styles.prices}>
+          <AppText style={styles.sign}>
+            ￥<AppText style={styles.price}>{goods.goodVipPrice}</AppText>
+          </AppText>
+          <AppText numberOfLines={1} style={styles.listPrice}>{`官网价￥${goods.goodPrice}`}</AppText>
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: side, borderRadius: 10, backgroundColor: colors.white, boxShadow: '0 1px 5px rgba(0,0,0,0.05)' },
+  cover: { width: side, height: side, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  texts: { padding: 9 },
+  name: { height: 38, fontSize: 13, lineHeight: 19, color: colors.text33 },
+  badges: { height: 18, marginTop: 6, flexDirection: 'row' },
+  badge: {
+    paddingHorizontal: 7,
+    borderRadius: 9,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    color: colors.backgroundFF6032,
+    backgroundColor: '#FFF0E6',
+  },
+  // On narrow phones both prices still fit side by side.
+  prices: { height: 24, marginTop: 5, flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  sign: { fontSize: fitPx(24), fontWeight: '600', color: '#F8273C' },
+  price: { fontSize: fitPx(36), fontWeight: '700' },
+  listPrice: { flexShrink: 1, fontSize: fitPx(20), color: colors.text99 },
+});
