@@ -28,11 +28,7 @@ export class BuyCardModel {
     private readonly card: { cardType: number; cardId: number },
   ) {
     this.payment = new CardPayment(needs);
-    makeAutoObservable<this, 'needs' | 'card'>(
-      this,
-      { needs: false, card: false, payment: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'needs' | 'card'>(this, { needs: false, card: false, payment: false }, { autoBind: true });
   }
 
   async start(): Promise<void> {
@@ -53,12 +49,12 @@ export class BuyCardModel {
 
   chooseOverseas(): void {
     this.overseas = true;
-    this.needs.navigator.push('buyCardPayPal');
+    if (this.isMember()) this.needs.navigator.push('buyCardPayPal');
   }
 
   async onPayTap(): Promise<void> {
-    if (!this.needs.requireLogin({ toast: false, scene: 'right' })) return;
     if (this.overseas) return this.chooseOverseas();
+    if (!this.isMember()) return;
     await this.payment.run(async () => {
       const paid = await this.buy();
       if (paid !== undefined) this.onPaySuccess(paid);
@@ -71,6 +67,10 @@ export class BuyCardModel {
 
   leave(): void {
     this.needs.navigator.pop();
+  }
+
+  private isMember(): boolean {
+    return this.needs.requireLogin({ toast: false, scene: 'right' });
   }
 
   /**

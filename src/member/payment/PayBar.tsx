@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
@@ -9,8 +10,9 @@ type Props = { label: string; amount: string; action: string; busy: boolean; onP
 
 /** What is to pay, and the button that pays it, at the lower edge of the screen. */
 export function PayBar({ label, amount, action, busy, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
       <AppText style={styles.label}>
         {label}
         <AppText style={styles.amount}>{amount}</AppText>
@@ -24,7 +26,6 @@ export function PayBar({ label, amount, action, busy, onPress }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 49,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: colors.white,
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: 20, fontWeight: '700', color: '#E74435' },
   button: {
     width: '50%',
-    height: '100%',
+    height: 49,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: gColor.mainColor,

@@ -169,8 +169,11 @@ test('without WeChat, or without a login, no order is made', async () => {
   await tap;
 
   app.session.logout();
-  await model.onPayTap();
-  expect(app.routeIds().at(-1)).toBe('login');
+  for (const tap of [model.onPayTap, model.chooseOverseas]) {
+    await tap();
+    expect(app.stack.top).toMatchObject({ id: 'login', scene: 'right' });
+    app.stack.back();
+  }
   expect(orders()).toBe(0);
 });
 
