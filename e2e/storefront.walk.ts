@@ -26,9 +26,10 @@ test('a member finds a mug, puts it into the cart, changes its number and delete
     await page.keyboard.press('Enter');
     await page.getByRole('button', { name: '手绘陶瓷马克杯' }).click();
 
-    await page.getByText('购买返').click();
+    // Impatient shoppers tap twice; neither the sheet nor the page below may take the second tap for its own.
+    await page.getByText('购买返').dblclick();
     await page.getByText('珊瑚橘').click();
-    await page.getByRole('button', { name: '加入购物车' }).click();
+    await page.getByRole('button', { name: '加入购物车' }).dblclick();
     await page.getByRole('button', { name: '加入购物车' }).waitFor({ state: 'detached' });
     assert.equal(line()?.number, 1);
 

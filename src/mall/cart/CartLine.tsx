@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { fitPx } from '../../components/kit/sizes';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
 import { CheckBox } from './CheckBox';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   store: { width: 16, height: 16 },
   supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: colors.text33 },
-  cover: { width: 92, height: 92, borderRadius: 8 },
+  cover: { width: fitPx(184), height: fitPx(184), borderRadius: 8 },
   texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.text33 },

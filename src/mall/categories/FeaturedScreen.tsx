@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppInput } from '../../components/base/AppInput';
-import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
 import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cardGap } from '../shared/GoodsCard';
+import { SearchField } from '../shared/SearchField';
 import { CategoriesModel } from './CategoriesModel';
 import { CategoryGoodsCell } from './CategoryGoodsCell';
 import { CategoryStrip } from './CategoryStrip';
@@ -55,8 +55,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
 const SearchBox = observer(function SearchBox({ model }: { model: CategoriesModel }) {
   return (
     <View style={styles.search}>
-      <View style={styles.box}>
-        <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+      <SearchField>
         <AppInput
           accessibilityLabel="商品搜索"
           placeholder="商品搜索"
@@ -65,24 +64,14 @@ const SearchBox = observer(function SearchBox({ model }: { model: CategoriesMode
           onChangeText={model.onChangeText}
           style={styles.input}
         />
-      </View>
+      </SearchField>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  search: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.white },
-  box: {
-    height: 36,
-    borderRadius: 18,
-    paddingHorizontal: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    backgroundColor: colors.backgroundF4F4F4,
-  },
-  icon: { width: 16, height: 16 },
+  search: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.white },
   input: { flex: 1, height: 36, fontSize: 14 },
   grid: { padding: cardGap },
 });

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { colors } from '../../components/kit/colors';
+
+/** The ground that the mall's search texts stand on, with a lens before them. */
+export function SearchField({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.field}>
+      <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    height: 36,
+    borderRadius: 18,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.backgroundF4F4F4,
+  },
+  icon: { width: 16, height: 16 },
+});
