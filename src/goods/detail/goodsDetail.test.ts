@@ -61,6 +61,18 @@ test('a chosen address stays, and the sku is asked for again at that place', asy
   expect(sku.place.address?.receiverName).toBe('林建国');
 });
 
+test('a sku that did not come is there for the second tap', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const model = openGoods(app);
+  app.operator.switches.set('getProductSkuDatail', { offline: true }, { times: 1 });
+  await Promise.all([model.page.load(), model.sku.load()]);
+  model.clickBuyAction();
+  await settled();
+  model.clickBuyAction();
+  expect(model.sheet?.specInfo.productSkuId).toBe('109601');
+});
+
 test('a free piece goes straight to the settle page, once', async () => {
   const app = createTestApp();
   app.logIn();

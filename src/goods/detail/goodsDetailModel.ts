@@ -94,7 +94,7 @@ export class GoodsDetailModel {
   clickBuyAction(): void {
     const { sku, comeFromFree, page, isMember } = this;
     if (!isMember && comeFromFree) return;
-    if (isMember && !sku.place.require('请填写收货地址')) return;
+    if (isMember && !sku.requirePlace('请填写收货地址')) return;
     if (!comeFromFree) this.chooseSpec();
     else if (page.value?.isSend) this.claim(page.value);
   }

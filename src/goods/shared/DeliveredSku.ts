@@ -46,12 +46,17 @@ export class DeliveredSku {
     this.options.onRecord?.(this.record);
   }
 
-  /** Whether a spec sheet may open. A record that failed to come is asked for again. */
+  /** Whether a spec sheet may open. */
   canBeBought(): boolean {
-    if (!this.place.require()) return false;
+    if (!this.requirePlace()) return false;
     if (this.record?.isSale) return true;
     this.needs.HUD.show('获取商品库存信息错误');
-    void this.load();
     return false;
+  }
+
+  /** The record brings the place along; one that failed to come is asked for again, for the next tap. */
+  requirePlace(toast?: string): boolean {
+    if (!this.record?.isSale) void this.load();
+    return this.place.require(toast);
   }
 }

@@ -8,10 +8,9 @@ import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { cardGap } from '../shared/GoodsCard';
+import { cardGap, GoodsCard } from '../shared/GoodsCard';
 import { SearchField } from '../shared/SearchField';
 import { CategoriesModel } from './CategoriesModel';
-import { CategoryGoodsCell } from './CategoryGoodsCell';
 import { CategoryStrip } from './CategoryStrip';
 import { FilterBar } from './FilterBar';
 
@@ -44,7 +43,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
           pager={goods}
           columns={2}
           gap={cardGap}
-          renderRow={(one) => <CategoryGoodsCell goods={one} model={model} />}
+          renderRow={(one) => <GoodsCard goods={one} onOpen={model.onJump} />}
           contentContainerStyle={goods.rows.length > 0 && styles.grid}
         />
       )}

@@ -10,7 +10,6 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import { FooterIndicator } from '../../components/states/Indicators';
-import { useServices } from '../../core/screen/contexts';
 import { bannerHeight } from './BannerArea';
 import { FlashGoodsRow, FlashGoodsWait } from './FlashGoodsRow';
 import { HomeHeader } from './HomeHeader';
@@ -21,10 +20,8 @@ import { SearchBox, searchRowHeight } from './SearchRow';
 
 /** One list for all of the page, so that however far it is scrolled only the rows near the window exist. */
 export const HomeList = observer(function HomeList({ model }: { model: MallHomeModel }) {
-  const { appStore } = useServices();
   const { top } = useSafeAreaInsets();
   const [passedBanners, setPassedBanners] = useState(false);
-  const isMember = appStore.memberState > 0;
 
   const renderRow = (row: HomeRow) => {
     switch (row.kind) {
@@ -35,7 +32,7 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
       case 'title':
         return <LikedTitle />;
       case 'liked':
-        return <LikedGoodsRow goods={row.goods} isMember={isMember} onOpen={model.openGoods} />;
+        return <LikedGoodsRow goods={row.goods} onOpen={model.openGoods} />;
     }
   };
 
@@ -45,7 +42,6 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
         data={homeRows(model.flash, model.liked.rows)}
         renderItem={({ item }) => renderRow(item)}
         keyExtractor={({ key }) => key}
-        extraData={isMember}
         ListHeaderComponent={<HomeHeader model={model} />}
         ListFooterComponent={<LikedEnd model={model} />}
         refreshing={model.refreshing}

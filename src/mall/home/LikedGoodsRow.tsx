@@ -6,16 +6,14 @@ import type { GoodsListItem } from '../shared/goodsListItem';
 type Props = {
   /** Two, or the last one alone. */
   goods: readonly GoodsListItem[];
-  /** Members see what sharing earns. */
-  isMember: boolean;
   onOpen: (goods: GoodsListItem) => void;
 };
 
-export function LikedGoodsRow({ goods, isMember, onOpen }: Props) {
+export function LikedGoodsRow({ goods, onOpen }: Props) {
   return (
     <View style={styles.row}>
       {goods.map((one, index) => (
-        <GoodsCard key={index} goods={one} badge={isMember ? `分享赚${one.shareMoney}` : undefined} onOpen={onOpen} />
+        <GoodsCard key={index} goods={one} onOpen={onOpen} />
       ))}
     </View>
   );

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -5,20 +6,17 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { fitPx, width } from '../../components/kit/sizes';
+import { useServices } from '../../core/screen/contexts';
 import type { GoodsListItem } from './goodsListItem';
 
-type Props = {
-  goods: GoodsListItem;
-  /** What sharing earns. An empty text keeps the line's place, so that neighbours stay level. */
-  badge?: string;
-  onOpen: (goods: GoodsListItem) => void;
-};
+type Props = { goods: GoodsListItem; onOpen: (goods: GoodsListItem) => void };
 
 export const cardGap = 10;
 const side = (width - cardGap * 3) / 2;
 
 /** A goods in two columns. It is as high before its picture has come as it is afterwards. */
-export function GoodsCard({ goods, badge, onOpen }: Props) {
+export const GoodsCard = observer(function GoodsCard({ goods, onOpen }: Props) {
+  const { isLogin, memberState } = useServices().appStore;
   return (
     <Touch activeOpacity={0.9} style={styles.card} onPress={() => onOpen(goods)}>
       <Picture source={goods.goodCover} style={styles.cover} />
@@ -26,9 +24,12 @@ export function GoodsCard({ goods, badge, onOpen }: Props) {
         <AppText numberOfLines={2} style={styles.name}>
           {goods.goodName}
         </AppText>
-        {badge === undefined ? null : (
-          <View style={styles.badges}>{badge ? <AppText style={styles.badge}>{badge}</AppText> : null}</View>
-        )}
+        {/* Members see what sharing earns. Where it earns nothing the line keeps its place, so that neighbours stay level. */}
+        {isLogin && memberState > 0 ? (
+          <View style={styles.badges}>
+            {goods.shareMoney > 0 ? <AppText style={styles.badge}>{`分享赚${goods.shareMoney}`}</AppText> : null}
+          </View>
+        ) : null}
         <View style={styles.prices}>
           <AppText style={styles.sign}>
             ￥<AppText style={styles.price}>{goods.goodVipPrice}</AppText>
@@ -38,7 +39,7 @@ export function GoodsCard({ goods, badge, onOpen }: Props) {
       </View>
     </Touch>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { width: side, borderRadius: 10, backgroundColor: colors.white, boxShadow: '0 1px 5px rgba(0,0,0,0.05)' },
