@@ -39,7 +39,7 @@ test('of two quick choices the last one counts, whichever answer comes first', a
 test('nothing is bought while the chosen sku is not known, and leaving then keeps the one shown', async () => {
   const { app, page, sheet, colour } = await openSheet();
   const shown = sheet.specInfo;
-  app.operator.switches.hold('getProductSkuDatail');
+  const release = app.operator.switches.hold('getProductSkuDatail');
   colour(1);
   sheet.buy();
   await sheet.addToCart();
@@ -48,6 +48,7 @@ test('nothing is bought while the chosen sku is not known, and leaving then keep
 
   sheet.close();
   expect([page.skuId, page.specText]).toEqual(['109601', shown.skuSale]);
+  release();
 });
 
 test('a sku that could not be loaded gives way to the one before', async () => {
