@@ -7,6 +7,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
 import { copyText } from '../../platform/clipboard/clipboard';
 import { MallPayment } from '../shared/MallPayment';
+import { onMemberChange } from '../shared/onMemberChange';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
@@ -53,6 +54,7 @@ export class PayStatusModel {
     const { life } = this.needs;
     life.onForeground(this.readAgain);
     life.onReturn(this.readAgain);
+    onMemberChange(this.needs, this.forget);
     void this.getOrderDetail();
   }
 
@@ -118,6 +120,14 @@ export class PayStatusModel {
     if (appStore.memberState > 0) return;
     events.emit('setLogin', { isLogin: true, appStore });
     void appStore.refreshData();
+  }
+
+  /** Only the order's own member may see it; the same one may be back after an expired login. */
+  private forget(): void {
+    this.result = 'unknown';
+    this.money = '';
+    this.orderTime = '';
+    void this.getOrderDetail();
   }
 
   private readAgain(): void {

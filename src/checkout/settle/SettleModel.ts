@@ -4,11 +4,12 @@ import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { MallPayment } from '../shared/MallPayment';
+import { onMemberChange } from '../shared/onMemberChange';
 import { OrderMaker, type Wish } from './OrderMaker';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
 
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'storage'>;
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
 export class SettleModel {
@@ -16,7 +17,7 @@ export class SettleModel {
   preview: SettlePreview | undefined = undefined;
   selectedCoupon: CheckoutCoupon | undefined = undefined;
   isRequesting = false;
-  /** The first preview brought no answer. */
+  /** The first preview did not come. */
   isUnreachable = false;
   isShowCouponDialog = false;
   isConfirmModeShow = false;
@@ -24,7 +25,6 @@ export class SettleModel {
   readonly payment: MallPayment;
   private readonly orders: OrderMaker;
   private readonly latest: ReturnType<ScreenContext['life']['latest']>;
-  private member: ScreenContext['appStore']['id'];
 
   constructor(
     private readonly needs: Needs,
@@ -32,11 +32,10 @@ export class SettleModel {
     address?: Partial<DeliveryAddress>,
   ) {
     this.address = fromWire(hasRegion(address) ? address : undefined);
-    this.member = needs.appStore.id;
     this.orders = new OrderMaker(needs, purchase);
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
-    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'latest' | 'member'>(
+    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'latest'>(
       this,
       {
         address: observableRef,
@@ -47,7 +46,6 @@ export class SettleModel {
         purchase: false,
         orders: false,
         latest: false,
-        member: false,
       },
       { autoBind: true },
     );
@@ -66,7 +64,7 @@ export class SettleModel {
   }
 
   start(): void {
-    this.needs.life.on('setLogin', this.changeMember);
+    onMemberChange(this.needs, this.forgetMember);
     void this.reload();
   }
 
@@ -84,7 +82,7 @@ export class SettleModel {
       this.address = (!this.preview && preview.address) || address;
       this.preview = preview;
       this.selectedCoupon = preview.couponList[0];
-    } else if (outcome.kind === 'none') {
+    } else if (outcome.kind === 'none' || !navigator.isTop()) {
       this.isUnreachable = !this.preview;
     } else {
       HUD.show(messageOf(outcome), 2, 'center');
@@ -153,17 +151,13 @@ export class SettleModel {
   }
 
   private onPaySuccess(orderSn: string): void {
-    this.orders.noteLaunch();
+    this.orders.noteLaunch(orderSn);
     this.purchase.onLaunched(orderSn);
   }
 
   /** Addresses and coupons are the member's own, and go with the member. */
-  private changeMember(): void {
-    const { id } = this.needs.appStore;
-    if (id === this.member) return;
-    this.member = id;
+  private forgetMember(): void {
     this.orders.forget();
-    this.payment.close();
     this.preview = undefined;
     void this.reload(fromWire(undefined));
   }

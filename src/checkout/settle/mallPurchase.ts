@@ -3,13 +3,13 @@ import {
   CartBalance,
   CreateCartShopOrderUrl,
   CreateShopOrderUrl,
-  NewMallOrderTypeList,
   ShopBalance,
 } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { cents } from '../../core/util/money';
 import { asNumber, asRecords, asText } from '../../core/util/read';
+import { askMallOrders, unpaidTab } from '../../orders/shared/askMallOrders';
 import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
 import type { Purchase } from './Purchase';
 import { readPreview } from './settlePreview';
@@ -27,7 +27,6 @@ export type MallPurchaseParams = {
 };
 
 const jdChannel = 3;
-const waitingForPayment = 1;
 
 /** Buying one sku, or the chosen lines of the cart. The servers tell the two apart by the path. */
 export function mallPurchase(
@@ -57,15 +56,14 @@ export function mallPurchase(
     readOrderNumber: ({ ordersn }) => asText(ordersn),
 
     async isAlreadyOrdered({ goodsList }, price) {
-      const body = { orderType: waitingForPayment, version: 4, page: 1, pageSize: 10 };
-      const outcome = await api.post(ShopBaseUrl + NewMallOrderTypeList, body, { as: 'member' });
+      const outcome = await askMallOrders(api, unpaidTab, 1);
       if (!isOk(outcome)) return undefined;
       const pieces = goodsList.reduce((sum, { number }) => sum + asNumber(number), 0);
       return asRecords(outcome.reply.list).some(
         ({ payPrice, goodNum }) => cents(asText(payPrice)) === cents(price) && asNumber(goodNum) === pieces,
       );
     },
-    showUnpaidOrders: () => navigator.push('ShopOrderListPage', { index: waitingForPayment }),
+    showUnpaidOrders: () => navigator.push('ShopOrderListPage', { index: unpaidTab }),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 1, orderSn }),
   };
 }

@@ -14,8 +14,7 @@ beforeEach(() => open.mockReset().mockResolvedValue(true));
 const threeMugs = { type: 1, goodId: '1096', skuId: '109601', productNum: 3, channelId: 0, cartId: '' };
 
 /** The second demo member has one address, one coupon of 20 and no orders yet. */
-async function openSettle(params: Partial<MallPurchaseParams> = {}, mobile = '13800000002') {
-  const app = createTestApp();
+async function openSettle(params: Partial<MallPurchaseParams> = {}, mobile = '13800000002', app = createTestApp()) {
   const member = app.logIn(mobile);
   const screen = app.openScreen('settleAccounts');
   const model = new SettleModel(screen, mallPurchase(screen, { ...threeMugs, ...params }));
@@ -107,6 +106,22 @@ test('who comes back from a payment finds its result, not another payment', asyn
   model.couponSelect(model.selectedCoupon!);
   await pay();
   expect(orders().map(({ amount }) => amount)).toEqual([119.7, 99.7]);
+
+  backToPage();
+  model.couponSelect(model.preview!.couponList[0]!);
+  model.submit();
+  expect(app.stack.top.params).toMatchObject({ orderSn: orders()[1]!.number });
+});
+
+test('an order that was paid in another window shows its result, not a failure', async () => {
+  const { app, operator, orders, pay } = await openSettle();
+  open.mockResolvedValueOnce(false);
+  await pay();
+  operator.state.orders.pay(orders()[0]!.number);
+  app.HUD.text = '';
+  await pay();
+  expect([app.HUD.text, app.stack.top.id]).toEqual(['', 'payStatusCallback']);
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 describe('after an order whose answer was lost', () => {
@@ -128,6 +143,14 @@ describe('after an order whose answer was lost', () => {
     await answer(app, 1, pay());
     expect(app.stack.top).toMatchObject({ id: 'ShopOrderListPage', params: { index: 1 } });
     expect(orders()).toHaveLength(1);
+  });
+
+  test('the member is led to it also from a page that was opened later', async () => {
+    const { app } = await lose({ lost: true });
+    app.stack.back();
+    const again = await openSettle({ productNum: 1 }, undefined, app);
+    await answer(app, 1, again.pay());
+    expect(again.orders()).toHaveLength(1);
   });
 
   test('a second one is made only on purpose', async () => {

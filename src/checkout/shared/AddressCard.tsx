@@ -7,7 +7,7 @@ import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 
 type Props = {
-  /** Without it there is no address, and `emptyText` asks for one. */
+  /** Without it `emptyText`, if there is one, asks for an address. */
   mobile: string;
   receiverName: string;
   /** Region and street, as the screen joins them. */
@@ -24,7 +24,7 @@ export function AddressCard({ mobile, receiverName, place, isDefault = false, em
     <View style={styles.card}>
       <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.row} onPress={onPress}>
         <Picture source={require('../../resource/imgs/checkout/location.png') as number} style={styles.pin} />
-        {mobile ? (
+        {mobile || !emptyText ? (
           <View style={styles.texts}>
             <View style={styles.person}>
               <AppText numberOfLines={1} style={styles.name}>

@@ -33,6 +33,7 @@ export class MallPayment {
       { needs: false, settings: false, order: false, paying: false },
       { autoBind: true },
     );
+    needs.life.on('setLogin', this.close);
   }
 
   offer(price: string | number, order: OrderSource): void {

@@ -1,3 +1,4 @@
+import { messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { MallPayment } from './MallPayment';
 import { askOrder, readOrder } from './orderLookup';
@@ -15,9 +16,11 @@ export class UnpaidOrderPayment {
 
   start = ({ orderSn, money }: { orderSn: string; money: string | number }): Promise<void> =>
     this.payment.paying.run(async () => {
-      const outcome = await askOrder(this.needs.api, orderSn);
+      const { api, HUD, life } = this.needs;
+      const outcome = await askOrder(api, orderSn);
       if (readOrder(outcome)?.isPaid) this.showResult(orderSn);
-      else if (outcome.kind === 'reply' && this.needs.life.inFront()) this.payment.offer(money, orderSn);
+      else if (outcome.kind !== 'reply') HUD.show(messageOf(outcome));
+      else if (life.inFront()) this.payment.offer(money, orderSn);
     });
 
   private showResult = (orderSn: string): void => {

@@ -3,6 +3,7 @@ import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { goToPayUrl, OldGoToPayUrl } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { askOrder, readOrder } from './orderLookup';
 
 export type PayNeeds = Pick<ScreenContext, 'api' | 'HUD' | 'life'>;
 
@@ -15,8 +16,9 @@ const calls = {
 };
 
 /**
- * Has the payment of an order prepared and leads the member to it. True once they are on their way;
- * how it ends, only the order itself tells. Whoever left the screen meanwhile is not sent to pay.
+ * Has the payment of an order prepared and leads the member to it. True once they are on their way, or
+ * when the order was paid in another window: how it went, only the order itself tells. Whoever left the
+ * screen meanwhile is not sent to pay.
  */
 export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: string, way: MallPayWay): Promise<boolean> {
   const { api, HUD, life } = needs;
@@ -28,6 +30,7 @@ export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: stri
   const outcome = await api.post(url, body, { as: 'member' });
   if (!life.inFront()) return false;
   if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') return true;
+  if (outcome.kind === 'reply' && readOrder(await askOrder(api, orderSn))?.isPaid) return true;
   HUD.show((!isOk(outcome) && messageOf(outcome)) || '支付失败');
   return false;
 }

@@ -19,6 +19,10 @@ export class OrderRecord {
       },
     });
     makeAutoObservable(this, { loader: false }, { autoBind: true });
+    life.on('setLogin', () => {
+      this.loader.reset();
+      void this.loader.load();
+    });
   }
 
   get value(): OrderDetail | undefined {

@@ -11,17 +11,18 @@ type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
   ask: (tab: number, page: number) => Promise<Outcome>;
 };
 
-/** A list of orders under tabs. Its rows are always those of the open tab. */
+/** A list of orders under tabs. Its rows are always those of the open tab, and of the member who is logged in. */
 export class OrderTabs<Row> {
   readonly labels: readonly string[];
   readonly orders: Pager<Row>;
   currentIndex: number;
 
-  constructor(life: Pick<ScreenLife, 'latest'>, { labels, initial = 0, ask, ...options }: Options<Row>) {
+  constructor(life: Pick<ScreenLife, 'latest' | 'on'>, { labels, initial = 0, ask, ...options }: Options<Row>) {
     this.labels = labels;
     this.currentIndex = labels[initial] === undefined ? 0 : initial;
     this.orders = new Pager<Row>(life, { ...options, ask: (page) => ask(this.currentIndex, page) });
     makeAutoObservable(this, { labels: false, orders: false }, { autoBind: true });
+    life.on('setLogin', () => void this.orders.load());
   }
 
   onTabPress(tab: number): Promise<void> {
