@@ -5,7 +5,6 @@ import { OrderListDetails } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
-import { copyText } from '../../platform/clipboard/clipboard';
 import { MallPayment } from '../shared/MallPayment';
 import { onMemberChange } from '../shared/onMemberChange';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
@@ -83,10 +82,6 @@ export class PayStatusModel {
   gotoHome(): void {
     this.needs.events.emit('switchNavBar_0');
     this.needs.navigator.backToShell();
-  }
-
-  async copy(): Promise<void> {
-    if (await copyText(this.orderSn)) this.needs.HUD.show('复制成功');
   }
 
   private async find(): Promise<{ order?: OrderPayment; result: PayResult }> {

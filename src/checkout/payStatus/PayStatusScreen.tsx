@@ -5,12 +5,12 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { CopyButton } from '../../orders/shared/CopyButton';
 import { PayWaySelector } from '../shared/PayWaySelector';
 import { PayStatusModel } from './PayStatusModel';
 
@@ -42,8 +42,8 @@ export const PayStatusScreen = defineScreen({
               <Picture source={picture()} style={styles.picture} />
               <AppText style={styles.title}>{title}</AppText>
               <View style={styles.buttons}>
-                <PrimaryButton outline title="查看详情" color={colors.text66} style={styles.button} onPress={model.onOrderDetail} />
-                <PrimaryButton outline title={next} style={styles.button} onPress={model.onBackHome} />
+                <PrimaryButton small outline title="查看详情" color={colors.text66} style={styles.button} onPress={model.onOrderDetail} />
+                <PrimaryButton small outline title={next} style={styles.button} onPress={model.onBackHome} />
               </View>
             </View>
             <OrderInfo model={model} />
@@ -70,9 +70,7 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
           <AppText style={styles.line}>订单编号：{orderSn}</AppText>
           {orderTime ? <AppText style={styles.line}>创建时间：{orderTime}</AppText> : null}
         </View>
-        <Touch hitSlop={10} style={styles.copy} onPress={() => void model.copy()}>
-          <AppText style={styles.copyText}>复制</AppText>
-        </Touch>
+        <CopyButton text={orderSn} />
       </View>
     </View>
   );
@@ -85,7 +83,7 @@ const styles = StyleSheet.create({
   picture: { width: '16%', aspectRatio: 1 },
   title: { marginTop: 16, fontSize: 20, fontWeight: '700', color: colors.text33 },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 28 },
-  button: { width: 120, height: 38, paddingHorizontal: 0 },
+  button: { width: 112, height: 36, paddingHorizontal: 0 },
   info: { marginTop: 10, padding: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   mark: { width: 4, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: colors.backgroundFF6636 },
@@ -93,6 +91,4 @@ const styles = StyleSheet.create({
   lines: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
   line: { fontSize: 14, lineHeight: 28, color: colors.text66 },
-  copy: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 14, backgroundColor: colors.background },
-  copyText: { fontSize: 12, color: colors.text66 },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -8,9 +8,10 @@ import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import { AddressCard } from '../shared/AddressCard';
 import { AmountLine } from '../shared/AmountLine';
+import { Card } from '../shared/Card';
 import { OrderGoodsRow } from '../shared/OrderGoodsRow';
 import type { SettleModel } from './SettleModel';
-import type { SettleGoods, SettlePreview } from './settlePreview';
+import type { SettlePreview } from './settlePreview';
 
 type Props = { model: SettleModel; preview: SettlePreview };
 
@@ -28,9 +29,11 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
         onPress={model.addressJump}
       />
       {preview.goodsList.map((goods, index) => (
-        <GoodsCard key={index} goods={goods} />
+        <Card key={index} supplier={goods.supplier}>
+          <OrderGoodsRow {...goods} price={`￥${goods.price}`} number={`x ${goods.number}`} />
+        </Card>
       ))}
-      <View style={styles.card}>
+      <Card>
         <Touch disabled={!hasCoupons} onPress={model.openCoupons}>
           <AmountLine
             label="优惠券"
@@ -39,38 +42,20 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
           />
         </Touch>
         <AmountLine label="Vesk豆" value="0" />
-      </View>
-      <View style={styles.card}>
+      </Card>
+      <Card>
         <AmountLine label="商品总额" value={`¥${preview.totelPrice}`} />
         <AmountLine label="运费" value={`+ ￥${preview.freight}`} />
         <AmountLine strong label="总金额" value={`￥${model.payPrice}`} />
-      </View>
+      </Card>
       {model.selectedCoupon ? <AppText style={styles.note}>注：优惠券一经使用概不退还</AppText> : null}
     </ScrollView>
   );
 });
 
-function GoodsCard({ goods }: { goods: SettleGoods }) {
-  return (
-    <View style={styles.card}>
-      <View style={styles.shop}>
-        <Picture source={require('../../resource/imgs/checkout/store.png') as number} style={styles.mark} />
-        <AppText numberOfLines={1} style={styles.supplier}>
-          {goods.supplier}
-        </AppText>
-      </View>
-      <OrderGoodsRow {...goods} price={`￥${goods.price}`} number={`x ${goods.number}`} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { padding: 12, gap: 10 },
-  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: colors.white },
-  shop: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
-  mark: { width: 16, height: 16 },
-  supplier: { flex: 1, marginLeft: 6, fontSize: 14, fontWeight: '600', color: colors.text33 },
   arrow: { width: 7, height: 12, marginLeft: 8 },
   note: { paddingHorizontal: 4, fontSize: 12, color: colors.text99 },
 });

@@ -13,6 +13,8 @@ type Props = {
   color?: string;
   /** White, with an outline. */
   outline?: boolean;
+  /** One of several, in a row of a list or below a result. */
+  small?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -24,6 +26,7 @@ export function PrimaryButton({
   disabled = false,
   color = gColor.mainColor,
   outline = false,
+  small = false,
   style,
 }: Props) {
   const ink = outline ? color : '#FFFFFF';
@@ -41,7 +44,7 @@ export function PrimaryButton({
       ]}
     >
       {busy ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
-      <AppText style={[styles.title, { color: ink }]}>{title}</AppText>
+      <AppText style={[styles.title, small && styles.smallTitle, { color: ink }]}>{title}</AppText>
     </Touch>
   );
 }
@@ -58,4 +61,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   spinner: { marginRight: 8 },
   title: { fontSize: 16, fontWeight: '600' },
+  smallTitle: { fontSize: 14, fontWeight: '500' },
 });

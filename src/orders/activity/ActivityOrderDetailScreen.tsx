@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AddressCard } from '../../checkout/shared/AddressCard';
 import { AmountLine } from '../../checkout/shared/AmountLine';
+import { Card } from '../../checkout/shared/Card';
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ActivityOrderDetailURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -35,11 +35,11 @@ export const ActivityOrderDetailScreen = defineScreen({
             <OrderFact label="订单号：" value={order.orderNo} />
             <OrderFact label="下单时间：" value={order.createTime} />
           </OrderFacts>
-          <View style={styles.card}>
+          <Card>
             {order.goods.map((goods, index) => (
               <OrderedGoods key={index} goods={goods} />
             ))}
-          </View>
+          </Card>
           <Amounts order={order} />
           {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
         </View>
@@ -50,18 +50,15 @@ export const ActivityOrderDetailScreen = defineScreen({
 
 function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
   return (
-    <View style={styles.card}>
+    <Card>
       {isPaid ? <AmountLine label="支付方式:" value={payText} /> : null}
       <AmountLine label="商品合计:" value={`${amounts.totalMoney || 0}元`} />
       <AmountLine label="抵扣币:" value={`${amounts.coin}Mirel币`} />
       <AmountLine label="优惠券:" value={`${amounts.couponPrice}元`} />
       <AmountLine label="运费:" value={`${amounts.totalFeight}元`} />
       <AmountLine strong label="应付金额:" value={`${amounts.actualPrice}元`} />
-    </View>
+    </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  cards: { padding: 10, gap: 10 },
-  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: colors.white },
-});
+const styles = StyleSheet.create({ cards: { padding: 10, gap: 10 } });

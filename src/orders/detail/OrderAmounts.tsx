@@ -1,13 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-
 import { AmountLine } from '../../checkout/shared/AmountLine';
-import { colors } from '../../components/kit/colors';
+import { Card } from '../../checkout/shared/Card';
 import type { OrderDetail } from '../shared/orderDetail';
 
 export function OrderAmounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
   const yuan = (amount: string) => `¥${amount || 0}`;
   return (
-    <View style={styles.card}>
+    <Card>
       {isPaid ? <AmountLine label="支付方式:" value={payText} /> : null}
       <AmountLine label="商品总价:" value={yuan(amounts.goods_total)} />
       <AmountLine label="Vesk豆抵扣:" value={yuan(amounts.coin)} />
@@ -15,10 +13,6 @@ export function OrderAmounts({ order: { isPaid, payText, amounts } }: { order: O
       <AmountLine label="运费（快递）:" value={yuan(amounts.totalFeight)} />
       <AmountLine label="订单总价:" value={yuan(amounts.totalMoney)} />
       <AmountLine strong label="需付款:" value={yuan(amounts.actualPrice)} />
-    </View>
+    </Card>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: colors.white },
-});

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AddressCard } from '../../checkout/shared/AddressCard';
+import { Card } from '../../checkout/shared/Card';
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { FullIndicator } from '../../components/states/Indicators';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
 import { OrderDetailFrame } from '../shared/OrderDetailFrame';
+import { OrderedGoods } from '../shared/OrderedGoods';
 import { OrderFact, OrderFacts } from '../shared/OrderFacts';
-
 import { OrderActions } from './OrderActions';
 import { OrderAmounts } from './OrderAmounts';
 import { OrderStateBar, OrderStateHeader } from './OrderStateHeader';
 import { ReceiptDialog } from './ReceiptDialog';
 import { ShopOrderDetailModel, stateNotGiven } from './shopOrderDetailModel';
-import { SupplierGoods } from './SupplierGoods';
 
 export const ShopOrderDetailScreen = defineScreen({
   params: {
@@ -33,7 +33,9 @@ export const ShopOrderDetailScreen = defineScreen({
             <View style={styles.cards}>
               {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
               {order.goods.map((goods, index) => (
-                <SupplierGoods key={index} goods={goods} />
+                <Card key={index} supplier={goods.supplierName}>
+                  <OrderedGoods goods={goods} />
+                </Card>
               ))}
               <OrderAmounts order={order} />
               <OrderFacts>

@@ -1,17 +1,11 @@
-import { observer } from 'mobx-react-lite';
-
 import { OrderGoodsRow } from '../../checkout/shared/OrderGoodsRow';
-import { listText, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
-import { OrderButton } from '../shared/OrderButton';
+import { listText, MallOrderState, offeredActions } from '../shared/mallOrderState';
+import { OrderButtons } from '../shared/OrderButtons';
 import { OrderCard } from '../shared/OrderCard';
 import type { MallOrderItem } from './mallOrderItem';
 import type { ShopOrderListModel } from './shopOrderListModel';
 
-const titles: Record<OrderAction, string> = { redeemCodes: '查看兑换码', pay: '去支付', confirmReceipt: '确认收货' };
-
-type Props = { model: ShopOrderListModel; order: MallOrderItem };
-
-export const MallOrderCard = observer(function MallOrderCard({ model, order }: Props) {
+export function MallOrderCard({ model, order }: { model: ShopOrderListModel; order: MallOrderItem }) {
   const { orderNo, orderState, splName, goodNum, payPrice, goodsInfo } = order;
   const actions = offeredActions(order);
   return (
@@ -23,17 +17,15 @@ export const MallOrderCard = observer(function MallOrderCard({ model, order }: P
       amount={payPrice}
       onPress={() => model.open(order)}
       buttons={
-        actions.length > 0
-          ? actions.map((action) => (
-              <OrderButton
-                key={action}
-                title={titles[action]}
-                outline={action === 'redeemCodes'}
-                busy={action === 'confirmReceipt' && model.receipt.isRunning(orderNo)}
-                onPress={() => model.act(action, order)}
-              />
-            ))
-          : null
+        actions.length > 0 ? (
+          <OrderButtons
+            actions={actions}
+            payTitle="去支付"
+            orderNo={orderNo}
+            receipt={model.receipt}
+            onPress={(action) => model.act(action, order)}
+          />
+        ) : null
       }
     >
       {goodsInfo.map((line, index) => (
@@ -48,4 +40,4 @@ export const MallOrderCard = observer(function MallOrderCard({ model, order }: P
       ))}
     </OrderCard>
   );
-});
+}

@@ -7,7 +7,7 @@ type Props = { title: string; onPress: () => void; busy?: boolean; outline?: boo
 
 /** Something to do with an order; the next step is filled, the rest outlined. */
 export function OrderButton(props: Props) {
-  return <PrimaryButton color={colors.backgroundFF6636} style={styles.button} {...props} />;
+  return <PrimaryButton small color={colors.backgroundFF6636} style={styles.button} {...props} />;
 }
 
-const styles = StyleSheet.create({ button: { height: 36, minWidth: 92, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ button: { height: 34, minWidth: 88, paddingHorizontal: 16 } });

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+
+import type { OrderAction } from './mallOrderState';
+import { OrderButton } from './OrderButton';
+import type { ReceiptConfirmation } from './ReceiptConfirmation';
+
+type Props = {
+  actions: OrderAction[];
+  /** The list and the order's own page name the payment differently. */
+  payTitle: string;
+  orderNo: string;
+  receipt: ReceiptConfirmation;
+  onPress: (action: OrderAction) => void;
+};
+
+/** What the member can do with a mall order now. */
+export const OrderButtons = observer(function OrderButtons({ actions, payTitle, orderNo, receipt, onPress }: Props) {
+  const titles: Record<OrderAction, string> = { redeemCodes: '查看兑换码', pay: payTitle, confirmReceipt: '确认收货' };
+  return actions.map((action) => (
+    <OrderButton
+      key={action}
+      title={titles[action]}
+      outline={action === 'redeemCodes'}
+      busy={action === 'confirmReceipt' && receipt.isRunning(orderNo)}
+      onPress={() => onPress(action)}
+    />
+  ));
+});
