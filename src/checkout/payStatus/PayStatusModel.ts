@@ -9,7 +9,7 @@ import { MallPayment } from '../shared/MallPayment';
 import { onMemberChange } from '../shared/onMemberChange';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Params = { orderSn: string; openType: number; payStatus: number };
 
 /** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
@@ -70,7 +70,7 @@ export class PayStatusModel {
   onBackHome(): void {
     if (this.result === 'unpaid') void this.repay();
     else if (this.result === 'paid') this.gotoHome();
-    else void this.getOrderDetail();
+    else if (this.needs.requireLogin()) void this.getOrderDetail();
   }
 
   onOrderDetail(): void {

@@ -53,6 +53,23 @@ test('the order is read again when the member comes back to the page', async () 
   expect(app.stack.top.params).toMatchObject({ orderState: 1 });
 });
 
+test('after an expired login the result waits for the member who ordered', async () => {
+  const { app, model, payElsewhere, settled } = await openStatus();
+  payElsewhere();
+  app.operator.switches.set(lookup, { expire: true }, { times: 1 });
+  await model.getOrderDetail();
+  await settled();
+  expect([model.result, model.money]).toEqual(['unknown', '']);
+  model.onBackHome();
+  expect(app.stack.top.id).toBe('login');
+  app.logIn('13800000001');
+  await settled();
+  expect([model.result, model.money]).toEqual(['unknown', '']);
+  app.logIn('13800000002');
+  await settled();
+  expect([model.result, model.money]).toEqual(['paid', '49.90']);
+});
+
 test('an old answer does not undo a payment', async () => {
   const { model, operator, payElsewhere } = await openStatus();
   const release = operator.switches.hold(lookup);
