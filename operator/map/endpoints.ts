@@ -4,7 +4,9 @@ import { drawTile } from './tile';
 
 export function mapEndpoints(op: Operator): void {
   op.onPage('GET', '/web/tiles/', ({ segments }) => {
-    const [z = 0, x = 0, y = 0] = segments.map((segment) => parseInt(segment, 10) || 0);
-    return new Document(drawTile(Math.min(z, 20), x, y), 'image/svg+xml');
+    const [z = 0, x = 0, y = 0] = segments.map((segment) => Math.abs(parseInt(segment, 10)) || 0);
+    const zoom = Math.min(z, 20);
+    const inWorld = (place: number) => Math.min(place, 2 ** zoom - 1);
+    return new Document(drawTile(zoom, inWorld(x), inWorld(y)), 'image/svg+xml');
   });
 }
