@@ -22,6 +22,9 @@ export type ClientNeeds = {
   onNetworkError: () => void;
 };
 
+/** Left alone, a browser waits for minutes on a server that says nothing, and the screen with it. */
+const longestWait = 30_000;
+
 export const expiredReply = { code: 0, data: null, msg: '登陆过期' };
 
 export function withQuery(url: string, query?: Query): string {
@@ -39,13 +42,21 @@ export function createRequest(needs: ClientNeeds): (spec: RequestSpec) => Promis
     const headers: Record<string, string> = { 'Content-Type': 'application/json' };
     if (isOperatorAddress(spec.url)) headers.Authorization = authorization(spec, needs.now());
 
-    const response = await needs.fetch(withQuery(spec.url, spec.query), {
-      method: spec.method,
-      headers,
-      ...(spec.method === 'POST' ? { body: JSON.stringify(spec.body ?? {}) } : undefined),
-    });
-    if (response.status !== 200) throw new Error(`status ${response.status}`);
-    const text = await response.text();
+    const connection = new AbortController();
+    const limit = setTimeout(() => connection.abort(), longestWait);
+    let text: string;
+    try {
+      const response = await needs.fetch(withQuery(spec.url, spec.query), {
+        method: spec.method,
+        headers,
+        signal: connection.signal,
+        ...(spec.method === 'POST' ? { body: JSON.stringify(spec.body ?? {}) } : undefined),
+      });
+      if (response.status !== 200) throw new Error(`status ${response.status}`);
+      text = await response.text();
+    } finally {
+      clearTimeout(limit);
+    }
 
     let reply: unknown;
     try {

@@ -135,3 +135,17 @@ test('the servers accept what the app signs', async () => {
   const member = await app.api.get(LunvikShopBaseUrl + 'user/userInfo', {}, { as: 'member' });
   expect(messageOf(member)).toBe('登陆过期');
 });
+
+test('a server that says nothing is given up after half a minute', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const app = createTestApp();
+  app.operator.switches.set('getProvince', { silent: true });
+  const settled = jest.fn();
+  const outcome = app.api.get(BaseUrl + getProvinceUrl);
+  void outcome.then(settled);
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await outcome).toEqual({ kind: 'none' });
+  jest.useRealTimers();
+});
