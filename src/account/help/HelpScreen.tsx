@@ -10,16 +10,13 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpCenterApi } from '../../core/api/shopPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { Loader } from '../../core/screen/loader';
 import { readCatalog, type Category, type HelpCatalog, type Question } from './helpCatalog';
+import { memberLoader } from './memberLoader';
 
 /** Only loads and shows, so a loader is all the model it needs. */
 export const HelpScreen = defineScreen({
-  model: ({ api, life }) => {
-    const catalog = new Loader(life, {
-      ask: () => api.get(LunvikShopBaseUrl + HelpCenterApi, {}, { as: 'member' }),
-      read: readCatalog,
-    });
+  model: (context) => {
+    const catalog = memberLoader(context, LunvikShopBaseUrl + HelpCenterApi, readCatalog);
     return { catalog, start: catalog.load };
   },
   view: ({ model }) => (

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+
 import { createTestApp } from '../../../test/testApp';
 import { HelpDetailModel } from './helpDetailModel';
 
@@ -28,4 +30,14 @@ test('a refused question offers another try, which can succeed', async () => {
   expect(again.answer.state).toBe('failed');
   await again.answer.load();
   expect(again.answer.state).toBe('ready');
+});
+
+test('a visitor is sent to the login, and comes back to the answer', async () => {
+  const app = createTestApp();
+  const model = new HelpDetailModel(app.openScreen('helpDetail'), '1');
+  await model.answer.load();
+  expect(app.stack.top.id).toBe('login');
+  app.stack.back();
+  app.logIn();
+  await when(() => model.answer.state === 'ready');
 });

@@ -3,9 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpDetail } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
-import { Loader } from '../../core/screen/loader';
+import type { Loader } from '../../core/screen/loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readAnswer, type HelpAnswer } from './helpCatalog';
+import { memberLoader } from './memberLoader';
 
 export type Verdict = 'useful' | 'useless';
 
@@ -14,9 +15,8 @@ export class HelpDetailModel {
   readonly answer: Loader<HelpAnswer>;
   verdict: Verdict | undefined = undefined;
 
-  constructor({ api, life }: Pick<ScreenContext, 'api' | 'life'>, id: string) {
-    const address = `${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`;
-    this.answer = new Loader(life, { ask: () => api.get(address, {}, { as: 'member' }), read: readAnswer });
+  constructor(needs: Pick<ScreenContext, 'api' | 'life' | 'requireLogin'>, id: string) {
+    this.answer = memberLoader(needs, `${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`, readAnswer);
     makeAutoObservable(this, { answer: false }, { autoBind: true });
   }
 

@@ -8,7 +8,7 @@ import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { passwordFault } from '../form/passwordFault';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
 /** A new password: for a visitor who forgot the old one, or for the member who is logged in. */
 export class ForgotPasswordModel {
@@ -46,12 +46,13 @@ export class ForgotPasswordModel {
   }
 
   private async request(): Promise<void> {
-    const { api, HUD, navigator } = this.needs;
+    const { api, HUD, navigator, requireLogin } = this.needs;
     const body = { mobile: this.sms.phoneNumber, code: this.sms.code, password: this.pwd };
     const outcome = this.isChange
       ? await api.post(BaseUrl + ChangePwd, body, { as: 'member' })
       : await api.post(BaseUrl + FindPassword, body);
     HUD.show(messageOf(outcome));
     if (isOk(outcome)) navigator.pop();
+    if (outcome.kind === 'expired') requireLogin({ toast: false });
   }
 }

@@ -6,7 +6,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { topToast } from '../form/topToast';
 import { SavedExit } from './savedExit';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Options = {
   refreshData?: () => void;
   /** As this page sends the dialling code. */

@@ -102,9 +102,9 @@ test.each([
 });
 
 test.each([
-  [{ refuse: { code: 500, msg: '不可用' } }, ''],
-  [{ expire: true as const }, '登陆过期'],
-])('a text refused by %j stays on the page, which says %j', async (fault, said) => {
+  [{ refuse: { code: 500, msg: '不可用' } }, '', 'memberInfoDetermine'],
+  [{ expire: true as const }, '登陆过期', 'login'],
+])('a text refused by %j stays on its page; the member reads %j and sees %s', async (fault, said, top) => {
   const { app, editor, isOpen } = edit('nickname');
   if (editor.page !== 'text') throw new Error('no text page');
   app.operator.switches.set('editUserInfo', fault);
@@ -112,6 +112,7 @@ test.each([
   await editor.model.save();
   expect(isOpen()).toBe(true);
   expect([editor.model.text, app.HUD.text]).toEqual(['小满', said]);
+  expect(app.stack.top.id).toBe(top);
   expect(editor.model.exit.busy).toBe(false);
 });
 

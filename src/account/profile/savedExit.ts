@@ -5,15 +5,18 @@ import { Latch } from '../../core/screen/latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { topToast } from '../form/topToast';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Manner = {
-  /** What the member reads, nothing for no words. An expired login is always told. */
+  /** What the member reads, nothing for no words. */
   say: (outcome: Outcome) => string;
   /** How long the page stays after it was saved, in milliseconds. */
   stay?: number;
 };
 
-/** Saves what a page has edited. Once it is saved, the opener reloads and the page closes. */
+/**
+ * Saves what a page has edited. Once it is saved, the opener reloads and the page closes. Whose login has
+ * expired comes back from the login to what they typed.
+ */
 export class SavedExit {
   isRequesting = false;
   private readonly latch = new Latch();
@@ -35,12 +38,17 @@ export class SavedExit {
   }
 
   save(url: string, body: object, { say, stay = 0 }: Manner): Promise<void> {
-    const { api, HUD, life, navigator } = this.needs;
+    const { api, HUD, life, navigator, requireLogin } = this.needs;
     return this.latch.run(async () => {
       this.isRequesting = true;
       const outcome = await api.post(url, body, { as: 'member' });
       this.isRequesting = false;
-      topToast(HUD)(outcome.kind === 'expired' ? messageOf(outcome) : say(outcome));
+      if (outcome.kind === 'expired') {
+        topToast(HUD)(messageOf(outcome));
+        requireLogin({ toast: false });
+        return;
+      }
+      topToast(HUD)(say(outcome));
       if (!isOk(outcome)) return;
       if (stay > 0) await life.pause(stay);
       this.refreshData?.();

@@ -8,7 +8,7 @@ import type { ScreenContext } from '../../../core/screen/screenContext';
 import { topToast } from '../../form/topToast';
 import { SavedExit } from '../savedExit';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
 /** Another inviter for this member. Only the server knows whether the change is still allowed. */
 export class LeaderChange {

@@ -11,7 +11,7 @@ import { RealNameModel } from './realNameModel';
 
 type Needs = Pick<
   ScreenContext,
-  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'storage'
+  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'
 >;
 
 export const photoSlots = ['foregroundImage', 'backgroundImage', 'holdImage'] as const;
@@ -46,13 +46,12 @@ export class IdentificationModel {
     );
   }
 
-  start(): void {
+  async start(): Promise<void> {
     // Photos belong to one login and one confirmation.
     this.needs.life.on('setLogin', () => {
       this.photos = noPhotos;
     });
-    void this.readStatus();
-    void this.readCache();
+    await Promise.all([this.readStatus(), this.readCache()]);
   }
 
   choose(slot: PhotoSlot | undefined): void {

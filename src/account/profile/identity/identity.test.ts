@@ -10,8 +10,7 @@ const settled = () => new Promise((resolve) => setImmediate(resolve));
 async function open(app = createTestApp(), mobile = '13800000002') {
   if (!app.appStore.isLogin) app.logIn(mobile);
   const model = new IdentificationModel(app.openScreen('IdentificationPage'));
-  model.start();
-  while (model.isRequesting || model.isShow) await settled();
+  await model.start();
   return { app, model };
 }
 

@@ -6,7 +6,7 @@ import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { asNumber } from '../../../core/util/read';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'storage'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'>;
 
 /** Name and number go to the server as typed; it alone knows whether they belong together. */
 export class RealNameModel {
@@ -47,7 +47,7 @@ export class RealNameModel {
   }
 
   async submit(): Promise<void> {
-    const { api, appStore, events, HUD, storage } = this.needs;
+    const { api, appStore, events, HUD, requireLogin, storage } = this.needs;
     if (!this.userName) return HUD.show('请输入姓名');
     if (!this.idNumber) return HUD.show('请输入证件号码');
     if (this.isLoading) return;
@@ -62,6 +62,7 @@ export class RealNameModel {
       events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
     } else if (asNumber(outcome.reply?.code) === 100) this.isShowAlert = true;
     else HUD.show(messageOf(outcome));
+    if (outcome.kind === 'expired') requireLogin({ toast: false });
   }
 }
 
