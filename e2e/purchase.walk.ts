@@ -124,3 +124,34 @@ test('a cancelled payment survives a reload, and is made up for from the order l
     await app.close();
   }
 });
+
+test('an order whose answer was lost is found again after a reload, and not made twice', async () => {
+  const app = await openApp();
+  const { page, operator } = app;
+  const submit = async () => {
+    await buyMug(page);
+    await press(page, '提交订单');
+    await press(page, '去付款');
+  };
+  try {
+    await enterApp(page);
+    await logIn(page, demo.withoutCard);
+    operator.switches.set('createOrderByProduct', { lost: true }, { times: 1 });
+    await submit();
+    await page.getByLabel('知道了').waitFor();
+    await page.reload();
+    await submit();
+    await page.getByText('订单可能已提交').waitFor();
+    await page.goBack();
+    await press(page, '查看订单');
+    await press(page, '去支付');
+    await atGateway(page, '确认支付', () => press(page, '去付款'));
+    await page.getByText('返回首页').waitFor();
+    assert.deepEqual(
+      ordersOf(app, demo.withoutCard.mobile).map(({ paid }) => paid),
+      [true],
+    );
+  } finally {
+    await app.close();
+  }
+});

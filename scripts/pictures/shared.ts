@@ -74,12 +74,7 @@ export const shared: Pictures = {
   'imgs/mallEmploy.png': voucher('shopping-bag', true),
   'imgs/mallAlready.png': voucher('shopping-bag', false),
   'imgs/blankBg.png': card(345, 160),
-  'imgs/blankImageIcon.png': {
-    width: 120,
-    height: 120,
-    body:
-      rect(0, 0, 120, 120, paint('mist'), 8) + glyph('image', 40, '#C5CAD3', { x: 40, y: 40, stroke: 1.5 }),
-  },
+  'imgs/blankImageIcon.png': scene('lens', 120, 120),
   'imgs/addPeople.png': icon('user-round-plus', 22, ink.orange),
   'imgs/detailsIcon.png': icon('receipt-text', 20, ink.orange),
   'imgs/defaultHeadIcon.png': round(

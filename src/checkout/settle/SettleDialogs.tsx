@@ -21,10 +21,10 @@ export const LeaveDialog = observer(function LeaveDialog({ model }: { model: Set
   );
 });
 
-/** There is no order without an address, so this leads to one. */
+/** There is no order without an address, so this leads to one; the back key returns to the page. */
 export const AddressNeededDialog = observer(function AddressNeededDialog({ model }: { model: SettleModel }) {
   return (
-    <Dialog visible={model.isConfirmAddressShow} dim={0.45} style={styles.box}>
+    <Dialog visible={model.isConfirmAddressShow} onBack={model.stay} dim={0.45} style={styles.box}>
       <Picture source={require('../../resource/imgs/checkout/addressNeeded.png') as number} style={styles.map} />
       <AppText style={styles.text}>您还没有收货地址，请先填写收货地址</AppText>
       <PrimaryButton title="去设置" style={styles.wide} onPress={model.addressJump} />

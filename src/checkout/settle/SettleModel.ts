@@ -132,6 +132,7 @@ export class SettleModel {
 
   stay(): void {
     this.isConfirmModeShow = false;
+    this.isConfirmAddressShow = false;
   }
 
   leave(): void {
