@@ -2,10 +2,10 @@ import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import type { Purchase } from './Purchase';
-import type { SettlePreview } from './settlePreview';
+import type { CheckoutCoupon, SettlePreview } from './settlePreview';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'HUD' | 'life' | 'storage'>;
-export type Wish = { preview: SettlePreview; address: DeliveryAddress; couponId: string; price: string };
+export type Wish = { preview: SettlePreview; address: DeliveryAddress; couponId: CheckoutCoupon['couponId']; price: string };
 
 /** Stands on the device from the question for an order to its answer. */
 const doubt = 'orderInDoubt';

@@ -61,7 +61,7 @@ test('the lines of the cart become one order', async () => {
   await pay();
   expect(JSON.stringify(operator.callsTo('createOrderByCart')[0]!.body)).toBe(
     '{"cartId":"13,12","uid":10001,"addressIds":"330000-330100-330106-0","addressType":"0","areaId":501,' +
-      `"cid":"${model.selectedCoupon?.couponId ?? ''}","type":1,"version":4,"orderFrom":9}`,
+      `"cid":${model.selectedCoupon!.couponId},"type":1,"version":4,"orderFrom":9}`,
   );
   expect(app.routeIds()).toEqual(['mainPage', 'settleAccounts', 'payStatusCallback']);
 });

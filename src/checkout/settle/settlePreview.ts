@@ -1,9 +1,10 @@
 import { amountOf } from '../../core/util/money';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+import { asId, fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
 export type SettleGoods = { supplier: string; picture: string; name: string; spec: string; price: string; number: string };
-export type CheckoutCoupon = { couponId: string; amount: string; couponName: string; samount: string; endtime: string };
+/** Its id goes back to the mall as it came, number or text. */
+export type CheckoutCoupon = { couponId: string | number; amount: string; couponName: string; samount: string; endtime: string };
 
 /** What the mall asks for a purchase. Its amounts stay texts, shown as they came. */
 export type SettlePreview = {
@@ -32,7 +33,7 @@ export function readPreview(reply: Json): SettlePreview {
     actualPrice: asText(data.actualPrice),
     freight: asText(data.totalFreight, '0'),
     couponList: asRecords(data.coupon).map((coupon) => ({
-      couponId: asText(coupon.couponId),
+      couponId: asId(coupon.couponId),
       amount: asText(coupon.amount),
       couponName: asText(coupon.couponName),
       samount: asText(coupon.samount),
