@@ -15,7 +15,7 @@ const doubt = 'orderInDoubt';
  * was left, pays the same order. Only another address or coupon makes another one.
  */
 export class OrderMaker {
-  /** Order numbers by wish. */
+  /** Order numbers by wish, which names its member. */
   private readonly made = new Map<string, string>();
   private readonly launchedOrders = new Set<string>();
 
@@ -36,10 +36,6 @@ export class OrderMaker {
 
   get hasOrder(): boolean {
     return this.made.size > 0;
-  }
-
-  forget(): void {
-    this.made.clear();
   }
 
   async order(wish: Wish): Promise<string | undefined> {

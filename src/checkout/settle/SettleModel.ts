@@ -9,7 +9,8 @@ import { OrderMaker, type Wish } from './OrderMaker';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
 
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'storage'>;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'>;
+type MemberId = ScreenContext['appStore']['id'];
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
 export class SettleModel {
@@ -17,13 +18,14 @@ export class SettleModel {
   preview: SettlePreview | undefined = undefined;
   selectedCoupon: CheckoutCoupon | undefined = undefined;
   isRequesting = false;
-  /** The first preview did not come. */
+  /** There is nothing to show: the first preview did not come, or nobody is logged in. */
   isUnreachable = false;
   isShowCouponDialog = false;
   isConfirmModeShow = false;
   isConfirmAddressShow = false;
   readonly payment: MallPayment;
   private readonly orders: OrderMaker;
+  private readonly kept = new Map<MemberId, Pick<SettleModel, 'address' | 'preview' | 'selectedCoupon'>>();
   private readonly latest: ReturnType<ScreenContext['life']['latest']>;
 
   constructor(
@@ -35,7 +37,7 @@ export class SettleModel {
     this.orders = new OrderMaker(needs, purchase);
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
-    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'latest'>(
+    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'kept' | 'latest'>(
       this,
       {
         address: observableRef,
@@ -45,6 +47,7 @@ export class SettleModel {
         needs: false,
         purchase: false,
         orders: false,
+        kept: false,
         latest: false,
       },
       { autoBind: true },
@@ -64,7 +67,7 @@ export class SettleModel {
   }
 
   start(): void {
-    onMemberChange(this.needs, this.forgetMember);
+    onMemberChange(this.needs, this.changeMember);
     void this.reload();
   }
 
@@ -156,10 +159,19 @@ export class SettleModel {
     this.purchase.onLaunched(orderSn);
   }
 
-  /** Addresses and coupons are the member's own, and go with the member. */
-  private forgetMember(): void {
-    this.orders.forget();
+  /**
+   * Addresses and coupons are the member's own. After an expired login the same member finds the page,
+   * and the order that was made, as they were; anybody else finds the purchase priced anew.
+   */
+  private changeMember(former: MemberId): void {
+    const { appStore, requireLogin } = this.needs;
+    const { address, preview, selectedCoupon } = this;
+    if (preview) this.kept.set(former, { address, preview, selectedCoupon });
     this.preview = undefined;
-    void this.reload(fromWire(undefined));
+    this.isUnreachable = true;
+    if (!requireLogin()) return;
+    const own = this.kept.get(appStore.id);
+    if (own) Object.assign(this, own);
+    else void this.reload(fromWire(undefined));
   }
 }

@@ -207,6 +207,20 @@ test('without an address nothing is ordered', async () => {
   expect(operator.callsTo('createOrder')).toHaveLength(0);
 });
 
+test('whose login expires at the payment goes on with the same order after the next one', async () => {
+  const { app, member, model, operator, orders, pay } = await openSettle();
+  model.start();
+  await new Promise(setImmediate);
+  operator.switches.set('newMallPay', { expire: true }, { times: 1 });
+  await pay();
+  expect([app.stack.top.id, model.preview, open.mock.calls.length]).toEqual(['login', undefined, 0]);
+  app.logIn(member.mobile);
+  app.stack.back();
+  await pay();
+  expect(app.stack.top.params).toEqual({ openType: 1, orderSn: orders()[0]!.number });
+  expect(orders().map(({ amount }) => amount)).toEqual([99.7]);
+});
+
 test('another member does not see the addresses of the last one', async () => {
   const { app, model } = await openSettle();
   model.start();
