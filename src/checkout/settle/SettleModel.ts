@@ -73,10 +73,11 @@ export class SettleModel {
 
   /** A new address counts once the mall has priced it; without an answer all stays as it was. */
   async reload(address = this.address): Promise<void> {
-    const { api, HUD, navigator } = this.needs;
+    const { api, HUD, navigator, requireLogin } = this.needs;
     const { previewUrl, previewBody, readPreview } = this.purchase;
+    this.isUnreachable = !requireLogin();
+    if (this.isUnreachable) return;
     this.isRequesting = true;
-    this.isUnreachable = false;
     const outcome = await this.latest(api.post(previewUrl, previewBody(address), { as: 'member' }));
     if (!outcome) return;
     this.isRequesting = false;
@@ -164,13 +165,10 @@ export class SettleModel {
    * and the order that was made, as they were; anybody else finds the purchase priced anew.
    */
   private changeMember(former: MemberId): void {
-    const { appStore, requireLogin } = this.needs;
     const { address, preview, selectedCoupon } = this;
     if (preview) this.kept.set(former, { address, preview, selectedCoupon });
     this.preview = undefined;
-    this.isUnreachable = true;
-    if (!requireLogin()) return;
-    const own = this.kept.get(appStore.id);
+    const own = this.kept.get(this.needs.appStore.id);
     if (own) Object.assign(this, own);
     else void this.reload(fromWire(undefined));
   }
