@@ -40,4 +40,5 @@ test('an order of a former member is not left on the page', async () => {
   while (!page.order.value) await new Promise(setImmediate);
   app.session.logout();
   expect([page.order.value, list.orders.rows]).toEqual([undefined, []]);
+  expect(app.routeIds()).toEqual(['mainPage', 'orderList', 'orderDetail', 'login']);
 });

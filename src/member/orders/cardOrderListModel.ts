@@ -18,7 +18,7 @@ export class CardOrderListModel {
   currentIndex = 0;
   readonly orders: Pager<CardOrder>;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'requireLogin'>) {
     this.orders = new Pager(needs.life, {
       ask: () => {
         const { type } = cardOrderFilters[this.currentIndex] ?? cardOrderFilters[0];
@@ -34,9 +34,12 @@ export class CardOrderListModel {
   }
 
   start(): void {
-    const { life } = this.needs;
+    const { life, requireLogin } = this.needs;
     void this.orders.load();
-    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => void this.orders.load());
+    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
+      void this.orders.load();
+      requireLogin();
+    });
     // An order may have been paid on its own page.
     life.onReturn(() => void this.orders.refresh());
   }

@@ -1,8 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Loader } from '../../core/screen/loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { CardPayment, type PaymentNeeds } from '../payment/CardPayment';
 import { askCardOrder, readCardOrder, type CardOrder } from './cardOrder';
+
+type Needs = PaymentNeeds & Pick<ScreenContext, 'requireLogin'>;
 
 /** One card order, which can be paid while it is open. */
 export class CardOrderModel {
@@ -11,7 +14,7 @@ export class CardOrderModel {
   private paidHere = false;
 
   constructor(
-    private readonly needs: PaymentNeeds,
+    private readonly needs: Needs,
     private readonly orderId: string,
   ) {
     this.order = new Loader(needs.life, { ask: () => askCardOrder(needs.api, orderId), read: readCardOrder });
@@ -33,9 +36,11 @@ export class CardOrderModel {
   }
 
   async start(): Promise<void> {
-    this.needs.life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
+    const { life, requireLogin } = this.needs;
+    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
       this.order.reset();
       void this.order.load();
+      requireLogin();
     });
     void this.order.load();
     if (await this.payment.wasPaid(this.orderId)) this.paidHere = true;
