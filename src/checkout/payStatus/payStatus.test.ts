@@ -1,3 +1,4 @@
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { placeOrder } from '../../../operator/orders/checkout';
 import { openExternal } from '../../platform/openUrl/openUrl';
@@ -25,7 +26,7 @@ async function openStatus({ openType = 1, payStatus = NaN } = {}) {
   const model = new PayStatusModel(screen, { orderSn: given.order.number, openType, payStatus });
   model.start();
   const settled = async () => {
-    while (model.isRequesting) await new Promise(setImmediate);
+    await until(() => !model.isRequesting);
   };
   await settled();
   return { ...given, model, settled };
@@ -36,7 +37,7 @@ test('a payment made in another window is found before another one is offered', 
   expect([model.result, model.money]).toEqual(['unpaid', '49.90']);
   payElsewhere();
   model.onBackHome();
-  while (model.payment.paying.busy) await new Promise(setImmediate);
+  await until(() => !model.payment.paying.busy);
   expect([model.result, model.payment.showPayWaySelector]).toEqual(['paid', false]);
   expect(operator.callsTo(repay)).toHaveLength(0);
 });
@@ -74,10 +75,10 @@ test('an old answer does not undo a payment', async () => {
   const { model, operator, payElsewhere } = await openStatus();
   const release = operator.switches.hold(lookup);
   const old = model.getOrderDetail();
-  while (operator.callsTo(lookup).length < 2) await Promise.resolve();
+  await until(() => operator.callsTo(lookup).length >= 2);
   payElsewhere();
   model.onBackHome();
-  while (model.payment.paying.busy) await new Promise(setImmediate);
+  await until(() => !model.payment.paying.busy);
   release();
   await old;
   expect(model.result).toBe('paid');
@@ -87,7 +88,7 @@ test('a repayment leads to the gateway once, and its result is read', async () =
   const { model, operator, settled } = await openStatus();
   model.onBackHome();
   model.onBackHome();
-  while (model.payment.paying.busy) await new Promise(setImmediate);
+  await until(() => !model.payment.paying.busy);
   expect([model.payment.showPayWaySelector, model.payment.price]).toEqual([true, '49.90']);
   const before = operator.callsTo(lookup).length;
   await Promise.all([model.payment.gotoPay(), model.payment.gotoPay()]);
@@ -112,7 +113,7 @@ test.each([
   await model.getOrderDetail();
   expect(model.result).toBe(result);
   model.onBackHome();
-  while (model.payment.paying.busy || model.isRequesting) await new Promise(setImmediate);
+  await until(() => !(model.payment.paying.busy || model.isRequesting));
   expect(model.payment.showPayWaySelector).toBe(false);
 });
 

@@ -1,3 +1,4 @@
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { addressBook } from '../../../operator/orders/addresses';
 import { mallOrder } from '../../../operator/orders/mallOrder';
@@ -133,7 +134,7 @@ describe('after an order whose answer was lost', () => {
     return opened;
   }
   const answer = async (app: ReturnType<typeof createTestApp>, index: number, done: Promise<void>) => {
-    while (app.alerts.queue.length === 0) await Promise.resolve();
+    await until(() => app.alerts.queue.length > 0);
     app.alerts.queue[0]!.answer(index);
     await done;
   };
@@ -175,7 +176,7 @@ test.each(['createOrderByProduct', 'newMallPay'])('whoever leaves during %s is n
   const release = operator.switches.hold(path);
   model.submit();
   const done = model.payment.gotoPay();
-  while (operator.callsTo(path).length === 0) await Promise.resolve();
+  await until(() => operator.callsTo(path).length > 0);
   app.stack.back();
   release();
   await done;
@@ -210,7 +211,7 @@ test('without an address nothing is ordered', async () => {
 test('whose login expires at the payment goes on with the same order after the next one', async () => {
   const { app, member, model, operator, orders, pay } = await openSettle();
   model.start();
-  await new Promise(setImmediate);
+  await settled();
   operator.switches.set('newMallPay', { expire: true }, { times: 1 });
   await pay();
   expect([app.stack.top.id, model.preview, open.mock.calls.length]).toEqual(['login', undefined, 0]);
@@ -226,6 +227,6 @@ test('another member does not see the addresses of the last one', async () => {
   model.start();
   app.logIn('13800000001');
   expect([model.preview, model.address.mobile]).toEqual([undefined, '13800000002']);
-  while (!model.preview) await new Promise(setImmediate);
+  await until(() => !!model.preview);
   expect(model.address.mobile).toBe('13800000001');
 });

@@ -1,4 +1,5 @@
 import { at } from '../../../operator/kernel/addresses';
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { BaseUrl } from '../../core/api/hosts';
 import { AuthKind } from '../../core/request/authorization';
@@ -118,7 +119,7 @@ test('in a list view it shows waiting, a way to retry, and its rows', async () =
   for (let i = 0; i < 2; i++) {
     pager.load();
     states.push(pager.state);
-    await new Promise((resolve) => setImmediate(resolve));
+    await settled();
     states.push(pager.state);
   }
   expect(states).toEqual(['loading', 'loading', 'failed', 'loading', 'ready']);

@@ -1,3 +1,4 @@
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
@@ -13,7 +14,6 @@ const withoutCard = '13800000002';
 const userInfo = LunvikShopBaseUrl + QuiloUserInfo;
 const day = 86_400_000;
 
-const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 function listen(app: ReturnType<typeof createTestApp>, ...names: EventName[]) {
   const heard: string[] = [];

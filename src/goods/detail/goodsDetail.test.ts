@@ -1,9 +1,9 @@
 import { showcase } from '../../../operator/mall/showcase';
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { buyLabel, shareLabel } from './buyLabel';
 import { GoodsDetailModel } from './goodsDetailModel';
 
-const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 function openGoods(app: ReturnType<typeof createTestApp>, id: number = showcase.mug, more = {}) {
   const params = { id: String(id), skuId: `${id}01`, activityId: '', goodsIsFlash: false, isBuy: 0, comeFromFree: false };

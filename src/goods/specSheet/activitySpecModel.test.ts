@@ -1,3 +1,4 @@
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { ActivitySpecModel, type SpecSheetAction } from './activitySpecModel';
 
@@ -57,12 +58,12 @@ test('a refused bargain closes the sheet and says why; a lost answer leaves it o
   const { app, model, onCloseButtonPress } = openSheet(3);
   app.operator.switches.set('createBargainInfo', { offline: true }, { times: 1 });
   model.act();
-  await new Promise((resolve) => setImmediate(resolve));
+  await settled();
   expect([model.bargaining.busy, onCloseButtonPress.mock.calls.length]).toEqual([false, 0]);
 
   app.operator.switches.set('createBargainInfo', { refuse: { code: 400, msg: '活动已结束' } });
   model.act();
-  await new Promise((resolve) => setImmediate(resolve));
+  await settled();
   jest.runAllTimers();
   expect(app.HUD.text).toBe('活动已结束');
   expect(onCloseButtonPress).toHaveBeenCalledTimes(1);

@@ -1,8 +1,8 @@
 import { showcase } from '../../../operator/mall/showcase';
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { GoodsDetailModel } from '../detail/goodsDetailModel';
 
-const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 async function openSheet(id: number = showcase.mug) {
   const app = createTestApp();

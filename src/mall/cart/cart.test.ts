@@ -1,4 +1,5 @@
 import { cartOf } from '../../../operator/mall/cart';
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { CartModel } from './CartModel';
 import { computePrice } from './computePrice';
@@ -16,10 +17,6 @@ async function openCart({ refreshData }: { refreshData?: () => void } = {}) {
   };
   const ids = () => model.dataList.map(({ cartId }) => cartId);
   return { app, model, member, confirm, ids, line: (id: number) => model.dataList.find(({ cartId }) => cartId === id)! };
-}
-
-async function until(reached: () => boolean): Promise<void> {
-  while (!reached()) await new Promise(setImmediate);
 }
 
 const marked = (goodNum: number, vipPric: string) => ({ goodNum, vipPric, isChecked: true });

@@ -1,15 +1,14 @@
 import { catalogue } from '../../../operator/mall/catalogue';
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { CategoriesModel } from './CategoriesModel';
-
-const idle = () => new Promise(setImmediate);
 
 async function openCategories() {
   const app = createTestApp();
   app.logIn();
   const model = new CategoriesModel(app.openScreen('featured'));
   model.start();
-  await settled(model);
+  await loaded(model);
   const asked = () => {
     const { query } = app.operator.callsTo('goodsList/v2').at(-1)!;
     return { first: query.first, page: query.page, keyWords: query.keyWords, price: query.priceSort, share: query.shareSort };
@@ -17,8 +16,8 @@ async function openCategories() {
   return { app, model, asked };
 }
 
-async function settled({ goods, subOptions }: CategoriesModel): Promise<void> {
-  while (goods.refreshing || goods.loadingMore || subOptions.busy) await idle();
+async function loaded({ goods, subOptions }: CategoriesModel): Promise<void> {
+  await until(() => !(goods.refreshing || goods.loadingMore || subOptions.busy));
 }
 
 const start = { first: '0', page: '1', keyWords: '', price: '', share: '' };
@@ -36,7 +35,7 @@ test('each tap on a filter turns it round; another one in between starts anew', 
   ];
   for (const [tap, price, share] of taps) {
     tap();
-    await settled(model);
+    await loaded(model);
     expect(asked()).toEqual({ ...start, price, share });
   }
 });
@@ -47,12 +46,12 @@ test('goods of a former category never stand under a new one', async () => {
   const release = app.operator.switches.hold('goodsList/v2');
   model._onFilterType(second!);
   expect(model.goods.rows).toEqual([]);
-  await idle();
+  await settled();
   model._onFilterType(third!);
-  await settled(model);
+  await loaded(model);
   const shown = model.goods.rows;
   release();
-  await idle();
+  await settled();
   expect(model.goods.rows).toBe(shown);
   const goods = app.operator.state.get(catalogue);
   expect(shown.every(({ goodId }) => goods.find(goodId)!.categories[0] === Number(third!.cateId))).toBe(true);
@@ -72,13 +71,13 @@ test('the tab begins anew when it comes on show, and only then', async () => {
   const { app, model, asked } = await openCategories();
   model.onChangeText('杯');
   model._onFilterPrice();
-  await settled(model);
+  await loaded(model);
   expect(asked()).toEqual({ ...start, keyWords: '杯', price: 'asc' });
 
   app.events.emit('tabChange', 3);
   expect(model.keyword).toBe('杯');
   app.events.emit('tabChange', 2);
-  await settled(model);
+  await loaded(model);
   expect([model.keyword, asked()]).toEqual(['', start]);
 });
 
@@ -86,9 +85,9 @@ test('a refused refresh says why and offers another try', async () => {
   const { app, model } = await openCategories();
   app.operator.switches.set('goodsList/v2', { refuse: { code: 400, msg: '稍后再试' } }, { times: 1 });
   model.onRefresh();
-  await settled(model);
+  await loaded(model);
   expect([app.HUD.text, model.netCode]).toEqual(['稍后再试', 400]);
   model.load();
-  await settled(model);
+  await loaded(model);
   expect([model.netCode, model.goods.rows.length]).toEqual([200, 10]);
 });

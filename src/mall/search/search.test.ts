@@ -1,10 +1,10 @@
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { memoryStore } from '../../core/storage/deviceStore';
 import { SearchPanelModel } from './SearchPanelModel';
 import { SearchResultsModel } from './SearchResultsModel';
 import { brandSearch, categorySearch, keywordSearch, readSuggestions } from './searchParams';
 
-const idle = () => new Promise(setImmediate);
 const historyKey = 'GoodsSearchHistory';
 
 function openSearch(history?: string, channelId = '') {
@@ -43,10 +43,10 @@ test.each(['{"keyword":"杯"}', '[1,null,{"keyword":3},{"keyword":"x"}]', 'no JS
   'a damaged history counts as none: %s',
   async (damaged) => {
     const { model, stored } = openSearch(damaged);
-    await idle();
+    await settled();
     expect(model.panel!.historyList).toEqual([]);
     model.panel!.search(keywordSearch('杯'));
-    await idle();
+    await settled();
     expect(await stored()).toEqual([{ keyword: '杯', params: { keyword: '杯', channelId: '' } }]);
   },
 );
@@ -55,13 +55,13 @@ test('a search made before the history has been read loses none of it; ten stay,
   const old = Array.from({ length: 10 }, (_, index) => ({ keyword: `${index}`, params: { brandId: index, channelId: '3' } }));
   const { app, model, stored } = openSearch(JSON.stringify(old));
   model.panel!.search(old[4]!);
-  await idle();
+  await settled();
   expect((await stored()).map(({ keyword }) => keyword).join('')).toBe('4012356789');
   expect(app.operator.callsTo('goodsList/v2')[0]!.query).toMatchObject({ brandId: '4', channelId: '' });
 
   model.openPanel();
   model.panel!.search(keywordSearch('新'));
-  await idle();
+  await settled();
   expect((await stored()).map(({ keyword }) => keyword).join('')).toBe('新401235678');
 });
 
@@ -70,7 +70,7 @@ test('suggestions belong to the text in the field', async () => {
   const panel = model.panel!;
   const release = app.operator.switches.hold('mall/search');
   const late = panel.onChangeText('耳');
-  await idle();
+  await settled();
   await panel.onChangeText('保温杯');
   const shown = panel.searchResoluteList;
   expect(shown.length).toBeGreaterThan(0);
@@ -83,12 +83,12 @@ test('a search replaces one that is still under way; cancelling returns to what 
   const { app, model } = openSearch();
   const release = app.operator.switches.hold('goodsList/v2');
   model.panel!.search(keywordSearch('耳机'));
-  await idle();
+  await settled();
   model.openPanel();
   model.panel!.search(keywordSearch('飞机'));
-  while (model.goods.refreshing) await idle();
+  await until(() => !model.goods.refreshing);
   release();
-  await idle();
+  await settled();
   expect([model.keyword, model.goods.state, model.goods.rows]).toEqual(['飞机', 'ready', []]);
 
   model.openPanel();
@@ -109,6 +109,6 @@ test('a panel that nobody listens to searches and records nothing', async () => 
   const app = createTestApp();
   const panel = new SearchPanelModel(app, {});
   panel.search(keywordSearch('杯'));
-  await idle();
+  await settled();
   expect(panel.historyList).toEqual([]);
 });

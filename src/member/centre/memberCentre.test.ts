@@ -1,3 +1,4 @@
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { readMemberCentre, type MemberRight } from './memberCentre';
 import { MemberCentreModel } from './memberCentreModel';
@@ -53,7 +54,7 @@ test.each([
   const { app, model } = openCentre(mobile);
   model.onJumpIcon(icon);
   // The free goods ask the server first; everything else has moved by now.
-  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate);
+  for (let turn = 0; turn < 20; turn++) await settled();
   expect([app.stack.top.id, app.stack.top.scene, app.HUD.text]).toEqual([id, scene, toast]);
 });
 
@@ -62,7 +63,7 @@ test('a used-up month is told apart', async () => {
   const answer = { code: 200, data: { isVip: 1, state: 0 } };
   jest.spyOn(app.api, 'post').mockResolvedValue({ kind: 'reply', reply: answer });
   model.onJumpIcon(free);
-  await new Promise(setImmediate);
+  await settled();
   expect(app.HUD.text).toBe('您当月领取资格已近用完！');
 });
 

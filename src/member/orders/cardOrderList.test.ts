@@ -1,3 +1,4 @@
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { CardOrderListModel } from './cardOrderListModel';
 import { CardOrderModel } from './cardOrderModel';
@@ -14,8 +15,8 @@ test('each tab shows its own orders, however late the answer to another comes', 
   model.onTabPress(1);
   model.onTabPress(2);
   release();
-  while (model.orders.state === 'loading') await new Promise(setImmediate);
-  await new Promise(setImmediate);
+  await until(() => model.orders.state !== 'loading');
+  await settled();
   expect(paid()).toEqual([true]);
   expect(app.operator.callsTo('member/orderList').map((call) => call.body.type).sort()).toEqual([0, 1, 5]);
 });
@@ -34,10 +35,10 @@ test('an order of a former member is not left on the page', async () => {
   app.logIn();
   const list = new CardOrderListModel(app.openScreen('orderList'));
   list.start();
-  while (list.orders.state === 'loading') await new Promise(setImmediate);
+  await until(() => list.orders.state !== 'loading');
   const page = new CardOrderModel(app.openScreen('orderDetail'), list.orders.rows[0]!.orderNo);
   await page.start();
-  while (!page.order.value) await new Promise(setImmediate);
+  await until(() => !!page.order.value);
   app.session.logout();
   expect([page.order.value, list.orders.rows]).toEqual([undefined, []]);
   expect(app.routeIds()).toEqual(['mainPage', 'orderList', 'orderDetail', 'login']);

@@ -1,3 +1,4 @@
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import * as alipay from '../../platform/alipay/alipay';
 import * as weChat from '../../platform/wechat/wechat';
@@ -150,7 +151,7 @@ test('who leaves before the order is ready is not sent to pay, and finds it on c
   const { app, model, orders } = openPurchase();
   const release = app.operator.switches.hold('card/buy');
   const tap = model.onPayTap();
-  await new Promise(setImmediate);
+  await settled();
   app.stack.back();
   release();
   await tap;
@@ -163,7 +164,7 @@ test('without WeChat, or without a login, no order is made', async () => {
   const { app, model, orders } = openPurchase();
   jest.mocked(weChat.isWeChatInstalled).mockResolvedValue(false);
   const tap = model.onPayTap();
-  await new Promise(setImmediate);
+  await settled();
   expect(app.alerts.queue[0]?.message).toBe('未安装微信，请选择其他支付方式');
   app.alerts.queue[0]?.answer(0);
   await tap;
@@ -204,7 +205,7 @@ describe('an open order', () => {
     const { app, order } = await openOrder();
     payByWeChat.mockResolvedValue({ errCode: -1 });
     const tap = order.prePay();
-    while (app.alerts.queue.length === 0) await new Promise(setImmediate);
+    await until(() => app.alerts.queue.length > 0);
     expect(app.alerts.queue[0]?.message).toBe('支付失败');
     app.alerts.queue[0]?.answer(0);
     await tap;

@@ -1,3 +1,4 @@
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { MembershipCardStore } from './membershipCardStore';
 
@@ -6,7 +7,7 @@ test('keeps what it had when an answer is refused or lost', async () => {
   logIn();
   const store = new MembershipCardStore(http);
   const settled = async () => {
-    while (store.isFetching) await new Promise(setImmediate);
+    await until(() => !store.isFetching);
   };
   operator.switches.set('card/right', { refuse: { code: 500, msg: '' } }, { times: 1 });
   store.getNewRightsData();

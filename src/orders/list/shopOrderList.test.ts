@@ -1,5 +1,6 @@
 import type { Fault } from '../../../operator/kernel/switches';
 import { ordersOf } from '../../../operator/orders/seeds';
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { ShopOrderDetailModel } from '../detail/shopOrderDetailModel';
 import { MallOrderState, offeredActions } from '../shared/mallOrderState';
@@ -7,8 +8,8 @@ import { ShopOrderListModel } from './shopOrderListModel';
 
 const receiving = 3;
 /** Lets all answers of the stand-in arrive, also those to questions that follow them. */
-async function settled() {
-  for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => setImmediate(resolve));
+async function answered() {
+  for (let turn = 0; turn < 10; turn++) await settled();
 }
 
 async function openList(index = 0) {
@@ -16,7 +17,7 @@ async function openList(index = 0) {
   const member = app.logIn();
   const list = new ShopOrderListModel(app.openScreen('ShopOrderListPage'), index);
   list.start();
-  await settled();
+  await answered();
   return { app, list, rows: () => list.tabs.orders.rows, member };
 }
 
@@ -40,7 +41,7 @@ test('the rows belong to the open tab, in whatever order the answers come', asyn
   void list.tabs.onTabPress(1);
   expect(rows()).toEqual([]);
   release();
-  await settled();
+  await answered();
   expect(list.tabs.currentIndex).toBe(1);
   expect(rows().map((order) => order.orderState)).toEqual([MallOrderState.unpaid]);
 });
@@ -58,12 +59,12 @@ test.each<[string, Fault[]]>([
     return detail;
   };
   const [detail, otherDetail] = [openDetail(order!), openDetail(other!)];
-  await settled();
+  await answered();
 
   for (const fault of faults) app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
   list.act('confirmReceipt', order!);
   list.act('confirmReceipt', order!);
-  await settled();
+  await answered();
 
   expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
   expect(list.tabs.currentIndex).toBe(4);
@@ -77,7 +78,7 @@ test('a receipt that did not reach the mall leaves the order as it was', async (
   app.operator.switches.set('mallVerifyorder', { offline: true }, { times: 1 });
   const [order] = rows();
   list.act('confirmReceipt', order!);
-  await settled();
+  await answered();
   expect(list.tabs.currentIndex).toBe(receiving);
   expect(list.receipt.isRunning(order!.orderNo)).toBe(false);
 });
@@ -88,7 +89,7 @@ test('an order that was paid elsewhere is not paid again', async () => {
   ordersOf(app.operator.state, member.id);
   app.operator.state.orders.pay(order!.orderNo);
   list.act('pay', order!);
-  await settled();
+  await answered();
   expect(list.unpaid.payment.showPayWaySelector).toBe(false);
   expect(app.routeIds().at(-1)).toBe('payStatusCallback');
 });

@@ -1,3 +1,4 @@
+import { settled } from '../../../../test/settle';
 import { createTestApp } from '../../../../test/testApp';
 import { pickPhoto } from '../../../platform/photoPicker/photoPicker';
 import { IdentificationModel, photoSlots, type PhotoSlot } from './identificationModel';
@@ -5,7 +6,6 @@ import { nameText, RealNameModel } from './realNameModel';
 
 jest.mock('../../../platform/photoPicker/photoPicker');
 
-const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 async function open(app = createTestApp(), mobile = '13800000002') {
   if (!app.appStore.isLogin) app.logIn(mobile);
