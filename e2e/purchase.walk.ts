@@ -80,10 +80,10 @@ test('a member buys a mug for a new address, and confirms its receipt', async ()
     await page.getByRole('tab', { name: '我的' }).click();
     await page.getByText('待收货').click();
     await page.getByText('手绘陶瓷马克杯').last().click();
-    await page.getByText('商家已发货').first().waitFor();
+    await page.getByText('商家已发货').filter({ visible: true }).first().waitFor();
     await press(page, '确认收货');
     await press(page, '确定');
-    await page.getByText('交易成功').first().waitFor();
+    await page.getByText('交易成功').filter({ visible: true }).first().waitFor();
     assert.equal(phaseOf(order, state), 'completed');
     assert.deepEqual(app.errors, []);
   } finally {
