@@ -18,7 +18,7 @@ export type SkuDetail = {
   img: string;
   vipPrice: string;
   nowPrice: string;
-  /** The spec values in words. */
+  /** What was chosen, in words. */
   skuSale: string;
   actInfo: {
     isSeckillAct: boolean;

@@ -45,7 +45,7 @@ const titles: Record<SpecSheetAction, string> = {
   5: '立即购买',
 };
 
-/** The spec sheet of activity goods. Its page says what things cost; only the sku and the quantity are chosen. */
+/** The sku sheet of activity goods. Its page says what things cost; only the sku and the quantity are chosen. */
 export class ActivitySpecModel {
   readonly choice: SpecChoice;
   readonly bargaining = new Latch();

@@ -34,7 +34,7 @@ export function getMaxCount({ isSale, inventory }: SkuDetail): number {
 }
 
 /**
- * The spec sheet of normal goods. `specInfo` is the record of the sku that was last confirmed by the
+ * The sku sheet of normal goods. `specInfo` is the record of the sku that was last confirmed by the
  * mall; nothing can be bought while another one is being asked for.
  */
 export class GoodsSpecModel {
