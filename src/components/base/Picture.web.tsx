@@ -1,0 +1,62 @@
+import { useState, type CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PictureProps } from './Picture';
+
+/** What the browser gets for a picture of the app. */
+type Bundled = { uri: string };
+
+const addressOf = (picture: PictureProps['source']) =>
+  picture && typeof picture === 'object' ? (picture as Bundled).uri : (picture as string | null | undefined);
+
+/**
+ * The phones' picture view is heavy in a browser, where the start and every list draw many at once. This
+ * one is an <img> in the same place and size, over its placeholder until it has come.
+ */
+export function Picture({
+  source,
+  placeholder,
+  contentFit = 'cover',
+  transition = 150,
+  tintColor,
+  onLoad,
+  accessibilityLabel = '',
+  style,
+  ...props
+}: PictureProps) {
+  const [hasCome, setHasCome] = useState(false);
+  const own = Boolean(source) && typeof source !== 'string';
+  const address = addressOf(source);
+  const standIn = addressOf(placeholder ?? (own || placeholder === null ? undefined : fallback()));
+  const fit: CSSProperties = { ...whole, objectFit: contentFit };
+  const fade = (shown: boolean): CSSProperties => ({ ...fit, opacity: shown ? 1 : 0, transition: `opacity ${transition}ms` });
+
+  return (
+    <View {...props} style={[styles.frame, style as object]}>
+      {standIn ? <img src={standIn} alt="" draggable={false} style={fade(!hasCome)} /> : null}
+      {address && tintColor ? <div style={{ ...whole, ...stencil(address, contentFit), backgroundColor: String(tintColor) }} /> : null}
+      {address && !tintColor ? (
+        <img
+          src={address}
+          alt={accessibilityLabel}
+          draggable={false}
+          loading="lazy"
+          style={own ? fit : fade(hasCome)}
+          onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
+            if (!own) setHasCome(true);
+            onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
+          }}
+          onError={() => setHasCome(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function stencil(address: string, fit: string): CSSProperties {
+  return { mask: `url("${address}") center / ${fit === 'fill' ? '100% 100%' : fit} no-repeat` };
+}
+
+const fallback = () => require('../../resource/imgs/image_default.png') as number;
+const whole: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
