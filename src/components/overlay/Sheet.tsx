@@ -1,85 +1,20 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useState } from 'react';
 
-import { Overlay } from './Overlay';
+import { MovingSheet, type SheetProps } from './MovingSheet';
 
-type Props = {
-  visible: boolean;
-  /** Absent: only the content's own controls close it. */
-  onClose?: () => void;
-  /** For the back key, where a tap beside the sheet does nothing. */
-  onBack?: () => void;
-  children: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  /** Opacity of the black behind it. */
-  dim?: number;
-};
-
-type Motion = 'slide' | 'fade';
-
-/** Comes in, stays while `visible`, and is drawn until it has gone out again. */
-function Moving({ visible, onClose, onBack = onClose, children, style, dim = 0.5, motion }: Props & { motion: Motion }) {
-  const [drawn, setDrawn] = useState(visible);
-  const shown = useRef(new Animated.Value(0)).current;
-  const content = useRef(children);
-  const hasCome = useRef(false);
-  if (visible) content.current = children;
-
-  useEffect(() => {
-    if (visible) setDrawn(true);
-    const end = visible ? 1 : 0;
-    const run = Animated.timing(shown, { toValue: end, duration: 220, useNativeDriver: false });
-    let isCurrent = true;
-    run.start(() => {
-      if (!isCurrent) return;
-      // A screen that comes in front cuts the motion short; it must not be found halfway later.
-      shown.setValue(end);
-      hasCome.current = visible;
-      if (!visible) setDrawn(false);
-    });
-    return () => {
-      isCurrent = false;
-      run.stop();
-    };
-  }, [visible, shown]);
-
-  if (!drawn && !visible) return null;
-  const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [motion === 'slide' ? 500 : 12, 0] });
-  return (
-    <Overlay onBack={onBack}>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
-      >
-        <Pressable
-          accessibilityLabel="关闭"
-          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
-          // Half of a double tap must neither close what the other half has opened, nor reach the page below.
-          onPress={() => visible && hasCome.current && onClose?.()}
-        />
-        <Animated.View
-          style={[motion === 'slide' ? styles.sheet : styles.dialog, style, { transform: [{ translateY: offset }] }]}
-          pointerEvents={visible ? 'auto' : 'none'}
-        >
-          {content.current}
-        </Animated.View>
-      </Animated.View>
-    </Overlay>
-  );
+/** Most sheets of a screen are never opened, so one is made when it first comes. */
+function useMade(visible: boolean): boolean {
+  const [made, setMade] = useState(visible);
+  if (visible && !made) setMade(true);
+  return made;
 }
 
 /** Slides up from the bottom edge. */
-export function BottomSheet(props: Props) {
-  return <Moving motion="slide" {...props} />;
+export function BottomSheet(props: SheetProps) {
+  return useMade(props.visible) ? <MovingSheet motion="slide" {...props} /> : null;
 }
 
 /** Fades in, in the middle. */
-export function Dialog(props: Props) {
-  return <Moving motion="fade" {...props} />;
+export function Dialog(props: SheetProps) {
+  return useMade(props.visible) ? <MovingSheet motion="fade" {...props} /> : null;
 }
-
-const styles = StyleSheet.create({
-  bottom: { justifyContent: 'flex-end' },
-  centre: { justifyContent: 'center', alignItems: 'center' },
-  sheet: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
-  dialog: { width: '78%', backgroundColor: '#FFFFFF', borderRadius: 12, overflow: 'hidden' },
-});

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
@@ -9,17 +8,12 @@ import { fitPx, height } from '../../components/kit/sizes';
 import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
-/** Opens whenever a request fails. */
-export const NetErrorModal = observer(function NetErrorModal() {
+/** Opens whenever a request fails. Only its button, drawn in the picture, closes it. */
+export function NetErrorModal() {
   const { appStore } = useServices();
   const close = () => {
     appStore.netErrorVisible = false;
   };
-  return appStore.netErrorVisible ? <NetError onClose={close} /> : null;
-});
-
-/** Only its button, drawn in the picture, closes it. */
-function NetError({ onClose }: { onClose: () => void }) {
   useBackKey(() => true);
   const offset = useRef(new Animated.Value(height)).current;
   useEffect(() => {
@@ -31,7 +25,7 @@ function NetError({ onClose }: { onClose: () => void }) {
     <View style={styles.dim} accessibilityViewIsModal>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />
-        <Touch accessibilityLabel="我知道了" style={styles.button} onPress={onClose} />
+        <Touch accessibilityLabel="我知道了" style={styles.button} onPress={close} />
       </Animated.View>
     </View>
   );

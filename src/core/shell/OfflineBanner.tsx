@@ -2,20 +2,18 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { onConnectionChange } from '../../platform/network/network';
 import { __IOS__, isIphoneX } from '../env/device';
 
 const shownAt = isIphoneX ? 44 : __IOS__ ? 20 : 0;
 
-/** Slides in when the connection is lost, for two seconds. */
+/** Slides in, stays for two seconds and slides out. */
 export function OfflineBanner() {
   const top = useRef(new Animated.Value(-30)).current;
-
   useEffect(() => {
     const slide = (toValue: number) => Animated.timing(top, { toValue, duration: 200, useNativeDriver: false });
-    return onConnectionChange((connected) => {
-      if (!connected) Animated.sequence([slide(shownAt), Animated.delay(2000), slide(-30)]).start();
-    });
+    const run = Animated.sequence([slide(shownAt), Animated.delay(2000), slide(-30)]);
+    run.start();
+    return () => run.stop();
   }, [top]);
 
   return (

@@ -19,7 +19,6 @@ export const Toast = observer(function Toast() {
   const opacity = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    if (serial === 0) return;
     const run = Animated.sequence([
       Animated.timing(opacity, { toValue: 1, duration: fade, useNativeDriver: false }),
       Animated.delay(duration),

@@ -13,6 +13,7 @@ export const MainPage = defineScreen({
   params: { personalCenterNum: param.number() },
   model: (context, params, services) => new MainPageModel(context, params, services),
   view: ({ model }) => {
+    const { version, update } = model;
     const { opened, selectedTab } = model.tabs;
     return (
       <View style={styles.page}>
@@ -24,8 +25,8 @@ export const MainPage = defineScreen({
             ))}
         </View>
         <TabBar model={model.tabs} />
-        <VersionDialog model={model.version} />
-        <BundleUpdateDialog model={model.update} />
+        {version.info ? <VersionDialog model={version} info={version.info} /> : null}
+        <BundleUpdateDialog model={update} />
       </View>
     );
   },

@@ -7,12 +7,13 @@ import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { width } from '../../../components/kit/sizes';
 import { Dialog } from '../../../components/overlay/Sheet';
-import type { VersionModel } from './VersionModel';
+import type { AppVersionInfo, VersionModel } from './VersionModel';
+
+type Props = { model: VersionModel; info: AppVersionInfo };
 
 /** Only its own button closes it, and not even that when the update is required. */
-export const VersionDialog = observer(function VersionDialog({ model }: { model: VersionModel }) {
-  const { info, visible, update } = model;
-  if (!info) return null;
+export const VersionDialog = observer(function VersionDialog({ model, info }: Props) {
+  const { visible, update } = model;
   return (
     <Dialog visible={visible} style={styles.card}>
       <Picture source={require('../../../resource/imgs/update.png') as number} style={fill} contentFit="fill" />
