@@ -1,4 +1,4 @@
-import type { PendingRouteId } from './pendingRoutes';
+import type { Part, routeIds } from './routeIds';
 
 /**
  * What each screen is opened with. Every subsystem adds its own screens beside its route list:
@@ -7,7 +7,7 @@ import type { PendingRouteId } from './pendingRoutes';
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RouteParams {}
 
-export type RouteId = keyof RouteParams | PendingRouteId;
+export type RouteId = (typeof routeIds)[Part][number];
 
 export type ParamsOf<Id extends RouteId> = Id extends keyof RouteParams ? RouteParams[Id] : Record<string, unknown>;
 

@@ -1,30 +1,30 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
 import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
+import { initialMetrics } from '../../platform/window/initialMetrics';
 import { ServicesContext } from '../screen/contexts';
 import { createServices } from '../services';
 import { AlertHost } from './AlertHost';
 import { LoadingCover } from './LoadingCover';
-import { NetErrorModal } from './NetErrorModal';
-import { OfflineBanner } from './OfflineBanner';
+import { Notices } from './Notices';
 import { OtherApps } from './OtherApps';
 import { OverlayHost } from './OverlayHost';
 import { PhoneFrame } from './PhoneFrame';
 import { StackView } from './StackView';
-import { Toast } from './Toast';
-import { hasScreen, screenFor } from './routes';
+import { fetchAhead, hasScreen, screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
 
 /** The frame around every screen: the stack, and above it what belongs to no screen. */
 export function App() {
   const [services] = useState(() => createServices({ device: deviceStore, hasScreen }));
+  useEffect(fetchAhead, []);
   return (
     <ServicesContext value={services}>
       <PhoneFrame>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={initialMetrics}>
           <StatusBarSigns />
           <View style={styles.root}>
             <ScreenLookup value={screenFor}>
@@ -33,9 +33,7 @@ export function App() {
             <OverlayHost />
             <AlertHost />
             <LoadingCover />
-            <Toast />
-            <NetErrorModal />
-            <OfflineBanner />
+            <Notices />
             <OtherApps />
           </View>
         </SafeAreaProvider>

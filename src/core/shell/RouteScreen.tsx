@@ -1,20 +1,22 @@
-import { memo, useContext, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { StackRoute } from '../navigation/stack';
 import { PlaceContext, useServices } from '../screen/contexts';
 import { ScreenBoundary } from './ScreenBoundary';
-import { ScreenLookup } from './screenLookup';
+import { ScreenOf } from './ScreenOf';
 
 /** One screen of the stack, with a navigator that is its own. */
 export const RouteScreen = memo(function RouteScreen({ route }: { route: StackRoute }) {
   const { stack } = useServices();
-  const screenFor = useContext(ScreenLookup);
   const [place] = useState(() => ({ navigator: stack.navigatorFor(() => stack.top.key === route.key) }));
-  const [Screen] = useState(() => screenFor(route.id));
   return (
     <PlaceContext value={place}>
-      <View style={styles.screen}><ScreenBoundary>{Screen ? <Screen params={route.params} /> : null}</ScreenBoundary></View>
+      <View style={styles.screen}>
+        <ScreenBoundary>
+          <ScreenOf id={route.id} params={route.params} />
+        </ScreenBoundary>
+      </View>
     </PlaceContext>
   );
 });

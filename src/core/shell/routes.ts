@@ -1,37 +1,47 @@
-import { accountRoutes } from '../../account/routes';
-import { checkoutRoutes } from '../../checkout/routes';
-import { componentRoutes } from '../../components/routes';
-import { goodsRoutes } from '../../goods/routes';
-import { mallRoutes } from '../../mall/routes';
-import { memberRoutes } from '../../member/routes';
-import { ordersRoutes } from '../../orders/routes';
-import { pendingRoutes } from '../navigation/pendingRoutes';
-import { findScreen, type ScreenTable } from '../navigation/routeTable';
+import { partOf, type Part } from '../navigation/routeIds';
+import type { RouteId } from '../navigation/routeParams';
+import type { ScreenTable } from '../navigation/routeTable';
 import type { ScreenComponent } from '../screen/defineScreen';
+import { MainPage } from './mainPage/MainPage';
+import { parts } from './parts';
 import { PendingScreen } from './pending/PendingScreen';
-import { shellRoutes } from './shellRoutes';
+import { SplashScreen } from './splash/SplashScreen';
 
-/** Every route id with its screen. Subsystems list their own; what is still to come opens a plain page. */
-const table: ScreenTable = {
-  ...Object.fromEntries(pendingRoutes.map((id) => [id, () => PendingScreen])),
-  ...shellRoutes,
-  ...componentRoutes,
-  ...accountRoutes,
-  ...memberRoutes,
-  ...mallRoutes,
-  ...goodsRoutes,
-  ...checkoutRoutes,
-  ...ordersRoutes,
+/** What the app starts with is always there; the other parts come when they are first asked for. */
+const tables: Partial<Record<Part, ScreenTable | Promise<ScreenTable>>> = {
+  start: { splash: () => SplashScreen, mainPage: () => MainPage },
 };
 
-export function screenFor(id: string): ScreenComponent | undefined {
-  return findScreen(table, id);
+function tableOf(part: Part): ScreenTable | Promise<ScreenTable> {
+  const sources: Partial<Record<Part, () => ScreenTable | Promise<ScreenTable>>> = parts;
+  const table = (tables[part] ??= sources[part]?.() ?? {});
+  if (table instanceof Promise) {
+    table.then(
+      (fetched) => (tables[part] = fetched),
+      () => delete tables[part],
+    );
+  }
+  return table;
 }
 
 export function hasScreen(id: string): boolean {
-  return Object.hasOwn(table, id);
+  return partOf(id) !== undefined;
 }
 
-export function routeIds(): string[] {
-  return Object.keys(table);
+/** The screen of a route id, or the promise of one whose part is still on its way. */
+export function screenFor(id: string): ScreenComponent | Promise<ScreenComponent> | undefined {
+  const part = partOf(id);
+  if (!part) return undefined;
+  const screenIn = (table: ScreenTable) => table[id as RouteId]?.() ?? PendingScreen;
+  const table = tableOf(part);
+  return table instanceof Promise ? table.then(screenIn) : screenIn(table);
+}
+
+const startIsOver = 1500;
+
+/** Fetches the home at once and the rest after the start. What fails is fetched again when it is opened. */
+export function fetchAhead(): () => void {
+  tableOf('mall');
+  const timer = setTimeout(() => (Object.keys(parts) as Part[]).forEach(tableOf), startIsOver);
+  return () => clearTimeout(timer);
 }

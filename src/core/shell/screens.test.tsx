@@ -1,15 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { screenTables } from '../../../test/screenTables';
 import { createTestApp } from '../../../test/testApp';
-import { pendingRoutes } from '../navigation/pendingRoutes';
 import { ServicesContext } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
-import { routeIds, screenFor } from './routes';
+import { screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 44, right: 0, bottom: 34, left: 0 } };
-const built = routeIds().filter((id) => !(pendingRoutes as readonly string[]).includes(id));
+const built = ['splash', 'mainPage', ...screenTables.flatMap(([, table]) => Object.keys(table))];
 
 /** Every parameter that a screen may ask for, with a text that means nothing to it. */
 const nonsense: Record<string, unknown> = new Proxy(

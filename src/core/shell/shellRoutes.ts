@@ -1,8 +1,6 @@
 import type { NoParams } from '../navigation/routeParams';
 import type { ScreenTable } from '../navigation/routeTable';
-import { MainPage } from './mainPage/MainPage';
 import { MapPage } from './map/MapPage';
-import { SplashScreen } from './splash/SplashScreen';
 import { TestPage } from './update/TestPage';
 import { WebPage } from './webPage/WebPage';
 
@@ -17,9 +15,7 @@ declare module '../navigation/routeParams' {
 }
 
 export const shellRoutes = {
-  mainPage: () => MainPage,
   map: () => MapPage,
-  splash: () => SplashScreen,
   test: () => TestPage,
   WebPage: () => WebPage,
 } satisfies ScreenTable;

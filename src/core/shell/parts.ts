@@ -1,0 +1,20 @@
+import { accountRoutes } from '../../account/routes';
+import { checkoutRoutes } from '../../checkout/routes';
+import { componentRoutes } from '../../components/routes';
+import { goodsRoutes } from '../../goods/routes';
+import { mallRoutes } from '../../mall/routes';
+import { memberRoutes } from '../../member/routes';
+import { ordersRoutes } from '../../orders/routes';
+import { shellRoutes } from './shellRoutes';
+
+/** The parts of the app that have screens. For the browser each has a line in parts.web.ts as well. */
+export const parts = {
+  shell: () => shellRoutes,
+  components: () => componentRoutes,
+  account: () => accountRoutes,
+  member: () => memberRoutes,
+  mall: () => mallRoutes,
+  goods: () => goodsRoutes,
+  checkout: () => checkoutRoutes,
+  orders: () => ordersRoutes,
+};

@@ -1,0 +1,15 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { ScreenTable } from '../src/core/navigation/routeTable';
+
+const src = join(__dirname, '../src');
+const files = [
+  ['shell', join(src, 'core/shell/shellRoutes.ts')] as const,
+  ...readdirSync(src).map((part) => [part, join(src, part, 'routes.ts')] as const),
+];
+
+/** Every part of the app that has screens, with its table of them. */
+export const screenTables = files
+  .filter(([, file]) => existsSync(file))
+  .map(([part, file]) => [part, Object.values(require(file) as Record<string, ScreenTable>)[0]!] as const);
