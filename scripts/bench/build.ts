@@ -1,14 +1,17 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { npmRun, run, type Run } from '../command';
 
 const app = 'dist/web';
 
-/** Builds the app as it is delivered; gives its folder. */
+/** Builds the app as it is delivered; gives the folder of a copy that the bench may add to. */
 export async function buildApp(): Promise<string> {
   must(await npmRun('bundle:web'));
-  return app;
+  const folder = 'dist/bench/app';
+  rmSync(folder, { recursive: true, force: true });
+  cpSync(app, folder, { recursive: true });
+  return folder;
 }
 
 /** Builds a page of the bench with the app's own bundler, settings and HTML. */
@@ -20,7 +23,8 @@ export async function buildPage(name: 'empty' | 'rows'): Promise<string> {
   const options = ['--platform', 'web', '--dev', 'false', '--entry-file', entry, ...output];
   must(await run('npx', ['expo', 'export:embed', ...options], { ...process.env, EXPO_OFFLINE: '1' }));
   const html = readFileSync(join(app, 'index.html'), 'utf8');
-  writeFileSync(join(folder, 'index.html'), html.replace(/<script src="[^"]+"/, '<script src="/page.js"'));
+  const scripts = /<script src=.*<\/script>/;
+  writeFileSync(join(folder, 'index.html'), html.replace(scripts, '<script src="/page.js" defer></script>'));
   return folder;
 }
 

@@ -7,7 +7,7 @@ import { ensureChromium } from '../browser';
 import { buildApp, buildPage } from './build';
 import { measureList } from './lists';
 import { measureEvaluated } from './screens';
-import { compareStarts } from './start';
+import { compareStarts, shell } from './start';
 
 function show(name: string, figures: string, ratio: number, aim: string): void {
   console.log(`${name.padEnd(15)} ${ratio.toFixed(2).padStart(5)}   ${figures}   (aim: ${aim})`);
@@ -16,9 +16,11 @@ function show(name: string, figures: string, ratio: number, aim: string): void {
 async function main(): Promise<void> {
   const found = await ensureChromium();
   if (!found.ok) throw new Error(found.output);
-  const folders = [await buildApp(), await buildPage('empty'), await buildPage('rows')];
+  const folders = [await buildApp(), await buildPage('empty'), await buildPage('rows')] as const;
   const servers = await Promise.all(folders.map((webApp) => serve(createOperator(), { port: 0, webApp })));
-  const [app = '', empty = '', rows = ''] = servers.map((server) => server.address);
+  const [appAddress = '', emptyAddress = '', rows = ''] = servers.map((server) => server.address);
+  const app = { address: appAddress, folder: folders[0], wanted: shell };
+  const empty = { address: emptyAddress, folder: folders[1], wanted: '[role=heading]' };
   const browser = await chromium.launch({
     executablePath: found.output,
     args: ['--disable-gpu', '--disable-background-networking'],
