@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
 
 test('the app starts without an error', async () => {
@@ -8,6 +9,24 @@ test('the app starts without an error', async () => {
   try {
     await app.page.locator('#root >> text=/./').first().waitFor();
     assert.deepEqual(app.errors, []);
+  } finally {
+    await app.close();
+  }
+});
+
+test('a part of the app that could not be fetched comes at the next try', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const parts = /routes-.*\.js$/;
+  try {
+    await page.route(parts, (route) => route.abort());
+    await page.reload();
+    await enterApp(page);
+    const again = page.getByRole('button', { name: '点击刷新' });
+    await again.waitFor();
+    await page.unroute(parts);
+    await again.click();
+    await page.getByRole('button', { name: '限时特卖' }).waitFor();
   } finally {
     await app.close();
   }
