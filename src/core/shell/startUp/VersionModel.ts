@@ -30,6 +30,7 @@ function readVersion(reply: Json): AppVersionInfo {
 
 /** Offers a newer version of the app, and insists when it is required. */
 export class VersionModel {
+  /** There when it is newer than this one. */
   info: AppVersionInfo | undefined = undefined;
   visible = false;
 
@@ -40,8 +41,10 @@ export class VersionModel {
   async check(): Promise<void> {
     const outcome = await this.api.get(LunvikShopBaseUrl + UpdateUrl);
     if (!isOk(outcome)) return;
-    this.info = readVersion(outcome.reply);
-    this.visible = this.info.version > __VERSION__Name;
+    const info = readVersion(outcome.reply);
+    if (info.version <= __VERSION__Name) return;
+    this.info = info;
+    this.visible = true;
   }
 
   update(): void {

@@ -11,6 +11,7 @@ const mockOpenStore = jest.fn();
 jest.mock('../../../platform/openUrl/openUrl', () => ({ openStore: (url: string) => mockOpenStore(url) }));
 
 describe('a newer version', () => {
+  beforeEach(() => mockOpenStore.mockClear());
   test.each([
     [1, false, false, false],
     [2, false, true, false],
@@ -23,7 +24,7 @@ describe('a newer version', () => {
     expect(model.visible).toBe(offered);
     model.update();
     expect(model.visible).toBe(stays);
-    expect(mockOpenStore).toHaveBeenCalledWith(settings.storeLinkIos);
+    expect(mockOpenStore.mock.calls).toEqual(offered ? [[settings.storeLinkIos]] : []);
   });
 
   test('is not offered when the server fails', async () => {
