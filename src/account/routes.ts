@@ -6,7 +6,7 @@ import { AccountLoginScreen } from './login/AccountLoginScreen';
 import { AgreementScreen } from './login/agreement/AgreementScreen';
 import { CheckPhoneScreen } from './login/CheckPhoneScreen';
 import { ChoiceContryScreen } from './login/ChoiceContryScreen';
-import type { SetContry } from './login/choiceContryModel';
+import type { SetContry } from './login/ChoiceContryModel';
 import { CodeLoginScreen } from './login/CodeLoginScreen';
 import { InviterScreen } from './login/InviterScreen';
 import { LoginScreen } from './login/LoginScreen';

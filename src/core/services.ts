@@ -1,20 +1,20 @@
 import { configure } from 'mobx';
 
-import { Emitter } from './events/emitter';
+import { Emitter } from './events/Emitter';
 import { Stack } from './navigation/navigator';
-import { Alerts } from './overlay/alerts';
-import { HUD } from './overlay/hud';
-import { LoadingStore } from './overlay/loadingStore';
-import { OverlayStore } from './overlay/overlayStore';
+import { Alerts } from './overlay/Alerts';
+import { HUD } from './overlay/HUD';
+import { LoadingStore } from './overlay/LoadingStore';
+import { OverlayStore } from './overlay/OverlayStore';
 import { createApi, type Api } from './request/api';
 import { createRequest } from './request/client';
 import { createHttpClient, type HttpClient } from './request/httpClient';
-import { Interactions } from './request/interactions';
-import { AppStore } from './session/appStore';
-import { Session } from './session/session';
+import { Interactions } from './request/Interactions';
+import { AppStore } from './session/AppStore';
+import { Session } from './session/Session';
 import type { DeviceStore } from './storage/deviceStore';
-import { RecordStore } from './storage/recordStore';
-import { StorageUtil } from './storage/textStore';
+import { RecordStore } from './storage/RecordStore';
+import { StorageUtil } from './storage/StorageUtil';
 
 /** All that lives as long as the app. Screens are handed the few of these that they need. */
 export type Services = {

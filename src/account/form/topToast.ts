@@ -1,4 +1,4 @@
-import type { HUD } from '../../core/overlay/hud';
+import type { HUD } from '../../core/overlay/HUD';
 
 /** Messages of a form stand above it, clear of the keyboard. */
 export function topToast(hud: HUD): (text: string) => void {

@@ -8,7 +8,7 @@ import { colors } from '../../components/kit/colors';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { HelpDetailModel, type Verdict } from './helpDetailModel';
+import { HelpDetailModel, type Verdict } from './HelpDetailModel';
 
 const buttons = {
   useful: {

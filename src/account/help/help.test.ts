@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { createTestApp } from '../../../test/testApp';
-import { HelpDetailModel } from './helpDetailModel';
+import { HelpDetailModel } from './HelpDetailModel';
 
 async function openQuestion(id: string) {
   const app = createTestApp();

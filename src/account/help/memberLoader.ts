@@ -1,4 +1,4 @@
-import { Loader } from '../../core/screen/loader';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Json } from '../../core/util/read';
 

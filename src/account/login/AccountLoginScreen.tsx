@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { AccountLoginModel } from './accountLoginModel';
+import { AccountLoginModel } from './AccountLoginModel';
 import { Field } from '../form/Field';
 import { PasswordField } from '../form/fields';
 import { FormPage } from '../form/FormPage';

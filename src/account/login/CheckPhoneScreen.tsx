@@ -1,7 +1,7 @@
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { CheckPhoneModel } from './checkPhoneModel';
+import { CheckPhoneModel } from './CheckPhoneModel';
 import { CodeField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';

@@ -10,7 +10,7 @@ import { colors } from '../../components/kit/colors';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { ChoiceContryModel, type SetContry } from './choiceContryModel';
+import { ChoiceContryModel, type SetContry } from './ChoiceContryModel';
 
 export const ChoiceContryScreen = defineScreen({
   params: { setContry: param.callback<SetContry>() },

@@ -8,7 +8,7 @@ import { gColor } from '../../core/env/device';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { CodeLoginMode, CodeLoginModel } from './codeLoginModel';
+import { CodeLoginMode, CodeLoginModel } from './CodeLoginModel';
 import { CodeField, PasswordField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';

@@ -7,7 +7,7 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { Dialog } from '../../components/overlay/Sheet';
 import { gColor } from '../../core/env/device';
-import type { InviterModel } from './inviterModel';
+import type { InviterModel } from './InviterModel';
 
 /** Shows who was found. Only its two buttons answer it. */
 export const InviterDialog = observer(function InviterDialog({ model }: { model: InviterModel }) {

@@ -8,7 +8,7 @@ import { Field } from '../form/Field';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { InviterDialog } from './InviterDialog';
-import { InviterModel } from './inviterModel';
+import { InviterModel } from './InviterModel';
 import { readMapId as readId } from './mapId';
 
 export const InviterScreen = defineScreen({

@@ -11,7 +11,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { AgreementDialog } from './agreement/AgreementDialog';
-import { LoginModel } from './loginModel';
+import { LoginModel } from './LoginModel';
 import { TextLink } from '../form/TextLink';
 
 export const LoginScreen = defineScreen({

@@ -2,16 +2,16 @@ import { createTestApp } from '../../../test/testApp';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { authorize } from '../../platform/wechat/wechat';
-import { NewRegisterModel } from '../register/newRegisterModel';
-import { RegisterModel } from '../register/registerModel';
-import { WeChatBindPhoneModel } from '../register/weChatBindPhoneModel';
-import { BindPhoneNumberModel } from '../steward/bindPhoneNumberModel';
-import { BindStewardModel } from '../steward/bindStewardModel';
-import { AccountLoginModel } from './accountLoginModel';
-import { CheckPhoneModel } from './checkPhoneModel';
-import { CodeLoginModel } from './codeLoginModel';
-import { InviterModel } from './inviterModel';
-import { LoginModel } from './loginModel';
+import { NewRegisterModel } from '../register/NewRegisterModel';
+import { RegisterModel } from '../register/RegisterModel';
+import { WeChatBindPhoneModel } from '../register/WeChatBindPhoneModel';
+import { BindPhoneNumberModel } from '../steward/BindPhoneNumberModel';
+import { BindStewardModel } from '../steward/BindStewardModel';
+import { AccountLoginModel } from './AccountLoginModel';
+import { CheckPhoneModel } from './CheckPhoneModel';
+import { CodeLoginModel } from './CodeLoginModel';
+import { InviterModel } from './InviterModel';
+import { LoginModel } from './LoginModel';
 
 jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: async () => true, authorize: jest.fn() }));
 

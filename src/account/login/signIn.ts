@@ -1,6 +1,6 @@
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { loginFrom, type LoginRecord } from '../../core/session/session';
+import { loginFrom, type LoginRecord } from '../../core/session/Session';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 
 type Id = string | number;

@@ -6,7 +6,7 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import type { Entry } from './entries';
-import type { PersonalCenterModel, Target } from './personalCenterModel';
+import type { PersonalCenterModel, Target } from './PersonalCenterModel';
 
 type Props = {
   title: string;

@@ -7,7 +7,7 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
-import type { PersonalCenterModel } from './personalCenterModel';
+import type { PersonalCenterModel } from './PersonalCenterModel';
 
 type FigureProps = { label: string; value: string; onPress?: () => void };
 

@@ -9,7 +9,7 @@ import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
-import type { PersonalCenterModel } from './personalCenterModel';
+import type { PersonalCenterModel } from './PersonalCenterModel';
 
 export const headerColor = '#2E2521';
 const gold = '#F8D58E';

@@ -16,7 +16,7 @@ import { orderEntries, promotionEntries, serviceEntries } from './entries';
 import { cardStyles, EntryCard } from './EntryCard';
 import { FigureRow } from './FigureRow';
 import { headerColor, MemberHeader } from './MemberHeader';
-import { PersonalCenterModel } from './personalCenterModel';
+import { PersonalCenterModel } from './PersonalCenterModel';
 import { RecommendedRow } from './RecommendedRow';
 
 const allOrders = { title: '查看全部订单 ', id: 'ShopOrderListPage', params: { index: 0 } } as const;

@@ -1,4 +1,4 @@
-import type { Target } from './personalCenterModel';
+import type { Target } from './PersonalCenterModel';
 
 export type Entry = Target & { title: string; icon: () => number };
 

@@ -1,7 +1,7 @@
 import { createTestApp } from '../../../test/testApp';
 import * as network from '../../platform/network/network';
-import { readMember } from '../profile/memberInfoStore';
-import { PersonalCenterModel } from './personalCenterModel';
+import { readMember } from '../profile/MemberInfoStore';
+import { PersonalCenterModel } from './PersonalCenterModel';
 
 function openCenter() {
   const app = createTestApp();

@@ -5,7 +5,7 @@ import { param } from '../../core/screen/params';
 import { CodeField, PasswordField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
-import { ForgotPasswordModel } from './forgotPasswordModel';
+import { ForgotPasswordModel } from './ForgotPasswordModel';
 
 export const ForgotPasswordScreen = defineScreen({
   params: { type: param.number() },

@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
-import { CodeLoginModel } from '../login/codeLoginModel';
-import { ForgotPasswordModel } from './forgotPasswordModel';
+import { CodeLoginModel } from '../login/CodeLoginModel';
+import { ForgotPasswordModel } from './ForgotPasswordModel';
 
 // The countdowns of these screens would outlive the tests.
 beforeEach(() => void jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never));

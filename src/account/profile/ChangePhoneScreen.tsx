@@ -15,7 +15,7 @@ import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { MobileChange } from './mobileChange';
+import { MobileChange } from './MobileChange';
 
 export const ChangePhoneScreen = defineScreen({
   params: { refreshData: param.callback<() => void>() },

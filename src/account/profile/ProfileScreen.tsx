@@ -10,8 +10,8 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty, NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { InfoBlock, InfoRow } from './InfoRow';
-import { genders, type MemberRecord } from './memberInfoStore';
-import { ProfileModel } from './profileModel';
+import { genders, type MemberRecord } from './MemberInfoStore';
+import { ProfileModel } from './ProfileModel';
 
 export const ProfileScreen = defineScreen({
   model: (context) => new ProfileModel(context),

@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
 import { openEditor } from './editor/editors';
-import { ProfileModel } from './profileModel';
+import { ProfileModel } from './ProfileModel';
 
 const regions = (...names: string[]) => {
   const [province, city, area] = names.map((name, index) => ({ id: index + 1, name }));

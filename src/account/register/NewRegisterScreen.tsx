@@ -16,7 +16,7 @@ import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { TextLink } from '../form/TextLink';
 import { ContryRow } from './ContryRow';
-import { NewRegisterModel } from './newRegisterModel';
+import { NewRegisterModel } from './NewRegisterModel';
 import { StewardPanel } from './StewardPanel';
 
 export const NewRegisterScreen = defineScreen({

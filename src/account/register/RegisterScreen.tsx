@@ -12,7 +12,7 @@ import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { InviteCodeField } from './InviteCodeField';
 import { InviteHelpDialog } from './InviteHelpDialog';
-import { RegisterModel } from './registerModel';
+import { RegisterModel } from './RegisterModel';
 
 export const RegisterScreen = defineScreen({
   model: (context) => new RegisterModel(context),

@@ -4,7 +4,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { GetButlerInfoUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { asRecord, asText } from '../../core/util/read';
 
 const lookupType = { phone: 1, invitationCode: 2 } as const;

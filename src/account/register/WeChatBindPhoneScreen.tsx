@@ -8,7 +8,7 @@ import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { InviteCodeField } from './InviteCodeField';
 import { InviteHelpDialog } from './InviteHelpDialog';
-import { WeChatBindPhoneModel } from './weChatBindPhoneModel';
+import { WeChatBindPhoneModel } from './WeChatBindPhoneModel';
 
 export const WeChatBindPhoneScreen = defineScreen({
   params: { type: param.number(), mapId: readMapId },

@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
-import { NewRegisterModel } from './newRegisterModel';
-import { WeChatBindPhoneModel } from './weChatBindPhoneModel';
+import { NewRegisterModel } from './NewRegisterModel';
+import { WeChatBindPhoneModel } from './WeChatBindPhoneModel';
 
 const member = '13800000001';
 const newcomer = '13911112222';

@@ -5,7 +5,7 @@ import { CodeField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
-import { BindPhoneNumberModel } from './bindPhoneNumberModel';
+import { BindPhoneNumberModel } from './BindPhoneNumberModel';
 import { red, RedBar } from './RedBar';
 
 export const BindPhoneNumberScreen = defineScreen({

@@ -8,7 +8,7 @@ import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { TextLink } from '../form/TextLink';
-import { BindStewardModel } from './bindStewardModel';
+import { BindStewardModel } from './BindStewardModel';
 import { red, RedBar } from './RedBar';
 
 export const BindStewardScreen = defineScreen({

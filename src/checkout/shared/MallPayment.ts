@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { MallPayWay } from '../../components/pay/launchGateway';
-import { Latch } from '../../core/screen/latch';
+import { Latch } from '../../core/screen/Latch';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
 

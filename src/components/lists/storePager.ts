@@ -1,5 +1,5 @@
 import type { PagedRows } from './PagedList';
-import type { PagedListStore } from './pagedListStore';
+import type { PagedListStore } from './PagedListStore';
 
 /** Shows a `PagedListStore` in a `PagedList`. `fetch` makes the screen's own call of the store. */
 export function storePager<Row>(

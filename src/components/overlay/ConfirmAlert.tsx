@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { AlertRequest } from '../../core/overlay/alerts';
+import type { AlertRequest } from '../../core/overlay/Alerts';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { useBackKey } from './useBackKey';

@@ -1,4 +1,4 @@
-import type { Alerts } from '../../core/overlay/alerts';
+import type { Alerts } from '../../core/overlay/Alerts';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 
 /** For payments in WeChat: false, once the user knows that it is missing. */

@@ -7,7 +7,7 @@ import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import type { LevelNumber, Region, Regions } from './regionLevels';
 import { RegionLevelList } from './RegionLevelList';
-import { RegionSelection } from './regionSelection';
+import { RegionSelection } from './RegionSelection';
 
 export type AddressSelectorProps = {
   onAddressSelected: (regions: Regions) => void;

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Wheel, wheelHeight, wheelRow } from '../forms/Wheel';
-import { AreaWheels, type AreaReport, type RegionTable } from './areaWheels';
+import { AreaWheels, type AreaReport, type RegionTable } from './AreaWheels';
 
 type Props = { style?: StyleProp<ViewStyle>; onChangeArea: AreaReport };
 

@@ -8,7 +8,7 @@ import { AppText } from '../base/AppText';
 import { List } from '../base/List';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { RegionList } from './regionList';
+import { RegionList } from './RegionList';
 import type { LevelNumber, Region } from './regionLevels';
 
 type Props = {

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createTestApp } from '../../../test/testApp';
 import { PlaceContext, ServicesContext } from '../../core/screen/contexts';
 import { AddressSelector, type AddressSelectorProps } from './AddressSelector';
-import { AreaWheels } from './areaWheels';
+import { AreaWheels } from './AreaWheels';
 import { regionLevels } from './regionLevels';
 
 const settle = () => act(() => new Promise((resolve) => setImmediate(resolve)));

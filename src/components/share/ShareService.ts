@@ -5,7 +5,7 @@ import { getCommonSharePosterUrl, ShopShareImgURL } from '../../core/api/shopPat
 import { ShareLineLimitImageUrl } from '../../core/api/tourPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
-import type { AppStore } from '../../core/session/appStore';
+import type { AppStore } from '../../core/session/AppStore';
 import { asWebAddress } from '../../core/util/read';
 import type { ShareRecordKind, ShareRecordState, ShareType } from './shareCodes';
 

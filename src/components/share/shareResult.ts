@@ -1,4 +1,4 @@
-import type { Emitter } from '../../core/events/emitter';
+import type { Emitter } from '../../core/events/Emitter';
 
 let disarm: (() => void) | undefined;
 

@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloSendMsg } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
-import { Latch } from '../../core/screen/latch';
+import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, type Json } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Loader } from '../../core/screen/loader';
+import type { Loader } from '../../core/screen/Loader';
 import { NavBar } from '../bars/NavBar';
 import { colors } from '../kit/colors';
 import { LoadingView } from './LoadingView';

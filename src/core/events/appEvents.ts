@@ -1,5 +1,5 @@
 import type { NativeJumpPayload } from '../../platform/nativeEvents/types';
-import type { AppStore } from '../session/appStore';
+import type { AppStore } from '../session/AppStore';
 
 export type Place = {
   latitude?: number;

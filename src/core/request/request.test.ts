@@ -6,7 +6,7 @@ import { md5 } from '../util/md5';
 import { AuthKind, type Credentials } from './authorization';
 import { createRequest, type ClientNeeds } from './client';
 import { createHttpClient } from './httpClient';
-import { Interactions } from './interactions';
+import { Interactions } from './Interactions';
 import { isOk, messageOf } from './reply';
 
 const time = '1700000000000';

@@ -1,7 +1,7 @@
 import type { Navigator } from '../navigation/navigator';
 import type { Scene } from '../navigation/stack';
 import type { Services } from '../services';
-import type { ScreenLife } from './screenLife';
+import type { ScreenLife } from './ScreenLife';
 
 type Options = { toast?: string | false; delay?: number; scene?: Scene };
 

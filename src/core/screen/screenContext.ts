@@ -2,7 +2,7 @@ import type { Navigator } from '../navigation/navigator';
 import { jumpDispatch, type JumpDispatch } from '../navigation/jump';
 import type { Services } from '../services';
 import { loginGate, type RequireLogin } from './loginGate';
-import { ScreenLife } from './screenLife';
+import { ScreenLife } from './ScreenLife';
 
 /**
  * What a screen's model may ask for. A model names the few that it needs:

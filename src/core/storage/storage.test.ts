@@ -1,7 +1,7 @@
 import { memoryStore } from './deviceStore';
-import { RecentList } from './recentList';
-import { RecordStore } from './recordStore';
-import { StorageUtil } from './textStore';
+import { RecentList } from './RecentList';
+import { RecordStore } from './RecordStore';
+import { StorageUtil } from './StorageUtil';
 
 const missing = { msg: 'No value found !' };
 

@@ -9,7 +9,7 @@ import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import type { GoodsDetail } from '../shared/goodsRecord';
 import { buyLabel, shareLabel } from './buyLabel';
-import type { GoodsDetailModel } from './goodsDetailModel';
+import type { GoodsDetailModel } from './GoodsDetailModel';
 import { ShareControl } from './ShareControl';
 
 type Props = { model: GoodsDetailModel; goods: GoodsDetail };

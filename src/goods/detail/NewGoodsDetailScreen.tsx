@@ -16,7 +16,7 @@ import { SectionTitle } from '../shared/detailFrame/SectionTitle';
 import type { GoodsDetail } from '../shared/goodsRecord';
 import { GoodsSpecModal } from '../specSheet/GoodsSpecModal';
 import { BottomBar } from './BottomBar';
-import { GoodsDetailModel } from './goodsDetailModel';
+import { GoodsDetailModel } from './GoodsDetailModel';
 import { PriceBlock } from './PriceBlock';
 import { ShareControl } from './ShareControl';
 

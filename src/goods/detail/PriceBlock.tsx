@@ -6,7 +6,7 @@ import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
-import type { GoodsDetailModel } from './goodsDetailModel';
+import type { GoodsDetailModel } from './GoodsDetailModel';
 
 /** The price of the chosen sku; labels alone until it is known. */
 export const PriceBlock = observer(function PriceBlock({ model }: { model: GoodsDetailModel }) {

@@ -2,7 +2,7 @@ import { showcase } from '../../../operator/mall/showcase';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { buyLabel, shareLabel } from './buyLabel';
-import { GoodsDetailModel } from './goodsDetailModel';
+import { GoodsDetailModel } from './GoodsDetailModel';
 
 
 function openGoods(app: ReturnType<typeof createTestApp>, id: number = showcase.mug, more = {}) {

@@ -1,7 +1,7 @@
 import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { WX_APPID } from '../../core/env/editions';
 import { settings } from '../../core/env/settings';
-import type { AppStore } from '../../core/session/appStore';
+import type { AppStore } from '../../core/session/AppStore';
 
 type Card = {
   goodsId: string;

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { DeliveryPlace } from './DeliveryPlace';
 import { askSku, readSku, type SkuDetail } from './skuRecord';
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
-import type { ActivitySpecModel } from './activitySpecModel';
+import type { ActivitySpecModel } from './ActivitySpecModel';
 import { SheetPrice } from './SheetPrice';
 import { SpecSheetFrame } from './SpecSheetFrame';
 

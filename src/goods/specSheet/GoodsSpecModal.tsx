@@ -5,7 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { colors } from '../../components/kit/colors';
 import { currentPrice } from '../shared/currentPrice';
-import type { GoodsSpecModel } from './goodsSpecModel';
+import type { GoodsSpecModel } from './GoodsSpecModel';
 import { SheetPrice } from './SheetPrice';
 import { SpecSheetFrame } from './SpecSheetFrame';
 

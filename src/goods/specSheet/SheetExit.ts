@@ -1,4 +1,4 @@
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 
 /** How long a sheet takes to go down. */
 const closingTime = 200;

@@ -2,7 +2,7 @@ import { makeAutoObservable, reaction } from 'mobx';
 
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
-import type { AlertButton } from '../../core/overlay/alerts';
+import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readCart, type CartItem } from './cartItem';

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { Pager } from '../../components/lists/pager';
+import { Pager } from '../../components/lists/Pager';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloVeskShop, ShopGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
-import { Loader } from '../../core/screen/loader';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';

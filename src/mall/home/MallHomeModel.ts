@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
 
 import { pageEnd } from '../../components/lists/pageEnd';
-import { Pager } from '../../components/lists/pager';
+import { Pager } from '../../components/lists/Pager';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';

@@ -4,7 +4,7 @@ import { ShopBaseUrl } from '../../core/api/hosts';
 import { SearchDropGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { RecentList } from '../../core/storage/recentList';
+import { RecentList } from '../../core/storage/RecentList';
 import {
   brandSearch,
   categorySearch,

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { Pager } from '../../components/lists/pager';
+import { Pager } from '../../components/lists/Pager';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';

@@ -1,4 +1,4 @@
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 
 /** The mall's servers get this long to change their sales. */
 const grace = 2000;

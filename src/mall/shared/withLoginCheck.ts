@@ -1,6 +1,6 @@
 import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
-import type { AppStore } from '../../core/session/appStore';
+import type { AppStore } from '../../core/session/AppStore';
 
 /** Requests of the mall, which answers 400 when it no longer knows the login. That login then ends. */
 export function withLoginCheck(api: Api, appStore: AppStore): Api {

@@ -9,7 +9,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { PayBar } from '../payment/PayBar';
-import { BuyCardModel } from './buyCardModel';
+import { BuyCardModel } from './BuyCardModel';
 import { CardPayWays } from './CardPayWays';
 import { SuccessOverlay } from './SuccessOverlay';
 

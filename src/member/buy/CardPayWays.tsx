@@ -9,7 +9,7 @@ import { fill } from '../../components/kit/fill';
 import { width } from '../../components/kit/sizes';
 import { NativePayWay } from '../../components/pay/payNatively';
 import { __ISSHOWZFB__ } from '../../core/env/device';
-import type { BuyCardModel } from './buyCardModel';
+import type { BuyCardModel } from './BuyCardModel';
 
 export const CardPayWays = observer(function CardPayWays({ model }: { model: BuyCardModel }) {
   const { overseas, payment } = model;

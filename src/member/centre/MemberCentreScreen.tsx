@@ -5,7 +5,7 @@ import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { GiftPackCard } from './GiftPackCard';
-import { MemberCentreModel } from './memberCentreModel';
+import { MemberCentreModel } from './MemberCentreModel';
 import { PriceCard } from './PriceCard';
 import { RightsCard } from './RightsCard';
 import { SectionTitle } from './SectionTitle';

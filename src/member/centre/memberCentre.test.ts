@@ -1,7 +1,7 @@
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { readMemberCentre, type MemberRight } from './memberCentre';
-import { MemberCentreModel } from './memberCentreModel';
+import { MemberCentreModel } from './MemberCentreModel';
 
 jest.mock('../../platform/location/location', () => ({ locate: async () => undefined }));
 

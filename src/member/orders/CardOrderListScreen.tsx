@@ -11,7 +11,7 @@ import { TabBar, type TabLook } from '../../components/tabs/TabBar';
 import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { CardOrder } from './cardOrder';
-import { cardOrderFilters, CardOrderListModel } from './cardOrderListModel';
+import { cardOrderFilters, CardOrderListModel } from './CardOrderListModel';
 
 const tabLabels = cardOrderFilters.map(({ label }) => label);
 const tabLook: TabLook = {

@@ -11,7 +11,7 @@ import { __ISSHOWZFB__ } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { PayBar } from '../payment/PayBar';
-import { CardOrderModel } from './cardOrderModel';
+import { CardOrderModel } from './CardOrderModel';
 import { OrderFacts } from './OrderFacts';
 
 const payWays = () => [

@@ -1,7 +1,7 @@
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { CardOrderListModel } from './cardOrderListModel';
-import { CardOrderModel } from './cardOrderModel';
+import { CardOrderListModel } from './CardOrderListModel';
+import { CardOrderModel } from './CardOrderModel';
 
 test('each tab shows its own orders, however late the answer to another comes', async () => {
   const app = createTestApp();

@@ -6,7 +6,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { PayOrder } from '../../core/api/mainPaths';
 import { PAY_KEY } from '../../core/env/editions';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
-import { Latch } from '../../core/screen/latch';
+import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, type Json } from '../../core/util/read';
 import { askCardOrder, readCardOrder } from '../orders/cardOrder';

@@ -2,8 +2,8 @@ import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import * as alipay from '../../platform/alipay/alipay';
 import * as weChat from '../../platform/wechat/wechat';
-import { BuyCardModel } from '../buy/buyCardModel';
-import { CardOrderModel } from '../orders/cardOrderModel';
+import { BuyCardModel } from '../buy/BuyCardModel';
+import { CardOrderModel } from '../orders/CardOrderModel';
 
 jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(), pay: jest.fn() }));
 jest.mock('../../platform/alipay/alipay', () => ({ pay: jest.fn() }));

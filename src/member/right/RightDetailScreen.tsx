@@ -10,7 +10,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { asColor, asWebAddress } from '../../core/util/read';
 import { WebPageView } from '../../platform/webPage/WebPageView';
 

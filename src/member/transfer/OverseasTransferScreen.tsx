@@ -10,7 +10,7 @@ import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
 import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { OverseasTransferModel } from './overseasTransferModel';
+import { OverseasTransferModel } from './OverseasTransferModel';
 
 export const OverseasTransferScreen = defineScreen({
   model: (context) => new OverseasTransferModel(context),

@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
 import { copyText } from '../../platform/clipboard/clipboard';
-import { OverseasTransferModel } from './overseasTransferModel';
+import { OverseasTransferModel } from './OverseasTransferModel';
 
 jest.mock('../../platform/clipboard/clipboard', () => ({ copyText: jest.fn(async (text: string) => text !== '') }));
 

@@ -7,7 +7,7 @@ import { ActivityOrderState, activityOrderText } from '../shared/activityOrderSt
 import { OrderButton } from '../shared/OrderButton';
 import { OrderCard } from '../shared/OrderCard';
 import type { ActivityOrderItem } from './activityOrderItem';
-import type { ActivityOrderListModel } from './activityOrderListModel';
+import type { ActivityOrderListModel } from './ActivityOrderListModel';
 
 type Props = { model: ActivityOrderListModel; order: ActivityOrderItem };
 

@@ -2,7 +2,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { TabbedOrderList } from '../shared/TabbedOrderList';
 import { ActivityOrderCard } from './ActivityOrderCard';
-import { ActivityOrderListModel } from './activityOrderListModel';
+import { ActivityOrderListModel } from './ActivityOrderListModel';
 
 export const ActivityOrderListScreen = defineScreen({
   params: { orderType: param.number(3) },

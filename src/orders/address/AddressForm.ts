@@ -4,7 +4,7 @@ import type { Regions } from '../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { AddressAdd, AddressList } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
-import { Latch } from '../../core/screen/latch';
+import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords } from '../../core/util/read';
 import { asId, fromWire, hasRegion, type DeliveryAddress } from '../shared/deliveryAddress';

@@ -1,6 +1,6 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloCouponList } from '../../core/api/shopPaths';
-import { Loader } from '../../core/screen/loader';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../components/kit/colors';
 import { OrderButtons } from '../shared/OrderButtons';
-import type { ShopOrderDetailModel } from './shopOrderDetailModel';
+import type { ShopOrderDetailModel } from './ShopOrderDetailModel';
 
 /** What can be done with the order, always in reach. */
 export const OrderActions = observer(function OrderActions({ model }: { model: ShopOrderDetailModel }) {

@@ -14,7 +14,7 @@ import { OrderActions } from './OrderActions';
 import { OrderAmounts } from './OrderAmounts';
 import { OrderStateBar, OrderStateHeader } from './OrderStateHeader';
 import { ReceiptDialog } from './ReceiptDialog';
-import { ShopOrderDetailModel, stateNotGiven } from './shopOrderDetailModel';
+import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
 
 export const ShopOrderDetailScreen = defineScreen({
   params: {

@@ -1,7 +1,7 @@
 import { ordersOf } from '../../../operator/orders/seeds';
 import { phaseOf, type Phase } from '../../../operator/orders/mallOrder';
 import { createTestApp } from '../../../test/testApp';
-import { ShopOrderDetailModel, stateNotGiven } from './shopOrderDetailModel';
+import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
 
 async function open(phase: Phase, orderState: number) {
   const app = createTestApp();

@@ -3,7 +3,7 @@ import { listText, MallOrderState, offeredActions } from '../shared/mallOrderSta
 import { OrderButtons } from '../shared/OrderButtons';
 import { OrderCard } from '../shared/OrderCard';
 import type { MallOrderItem } from './mallOrderItem';
-import type { ShopOrderListModel } from './shopOrderListModel';
+import type { ShopOrderListModel } from './ShopOrderListModel';
 
 export function MallOrderCard({ model, order }: { model: ShopOrderListModel; order: MallOrderItem }) {
   const { orderNo, orderState, splName, goodNum, payPrice, goodsInfo } = order;

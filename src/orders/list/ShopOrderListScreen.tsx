@@ -5,7 +5,7 @@ import { param } from '../../core/screen/params';
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { TabbedOrderList } from '../shared/TabbedOrderList';
 import { MallOrderCard } from './MallOrderCard';
-import { ShopOrderListModel } from './shopOrderListModel';
+import { ShopOrderListModel } from './ShopOrderListModel';
 
 export const ShopOrderListScreen = defineScreen({
   params: { index: param.number(0) },

@@ -2,9 +2,9 @@ import type { Fault } from '../../../operator/kernel/switches';
 import { ordersOf } from '../../../operator/orders/seeds';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { ShopOrderDetailModel } from '../detail/shopOrderDetailModel';
+import { ShopOrderDetailModel } from '../detail/ShopOrderDetailModel';
 import { MallOrderState, offeredActions } from '../shared/mallOrderState';
-import { ShopOrderListModel } from './shopOrderListModel';
+import { ShopOrderListModel } from './ShopOrderListModel';
 
 const receiving = 3;
 /** Lets all answers of the stand-in arrive, also those to questions that follow them. */

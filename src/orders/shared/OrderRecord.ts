@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import type { Outcome } from '../../core/request/reply';
-import { Loader } from '../../core/screen/loader';
-import type { ScreenLife } from '../../core/screen/screenLife';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { readOrderDetail, type OrderDetail } from './orderDetail';
 
 /** The order of a page, and why the server would not show it. */

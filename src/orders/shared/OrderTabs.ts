@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
-import { Pager, type PagerOptions } from '../../components/lists/pager';
+import { Pager, type PagerOptions } from '../../components/lists/Pager';
 import type { Outcome } from '../../core/request/reply';
-import type { ScreenLife } from '../../core/screen/screenLife';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 
 type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
   labels: readonly string[];

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx';
 
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopOrderConfirm } from '../../core/api/mixedPaths';
-import type { ToastPosition } from '../../core/overlay/hud';
+import type { ToastPosition } from '../../core/overlay/HUD';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, asText } from '../../core/util/read';

@@ -4,7 +4,7 @@ import { BaseUrl } from '../../../core/api/hosts';
 import { SaveCardTypes } from '../../../core/api/mainPaths';
 import { isOk } from '../../../core/request/reply';
 import { InfoBlock, InfoRow } from '../InfoRow';
-import type { SavedExit } from '../savedExit';
+import type { SavedExit } from '../SavedExit';
 
 /** In the order of their codes, which begin with 1. */
 const cardTypes = ['身份证', '签证', '护照', '户口本', '军人证', '港澳通行证', '居住证'];

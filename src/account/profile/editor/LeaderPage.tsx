@@ -8,7 +8,7 @@ import { colors } from '../../../components/kit/colors';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
 import { EditorPage, pageStyles } from './EditorPage';
-import type { LeaderChange } from './leaderChange';
+import type { LeaderChange } from './LeaderChange';
 
 export const LeaderPage = observer(function LeaderPage({ model }: { model: LeaderChange }) {
   const { sms, exit } = model;

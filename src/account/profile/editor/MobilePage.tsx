@@ -5,7 +5,7 @@ import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { FormRow } from '../../../components/forms/FormRow';
 import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
 import { settings } from '../../../core/env/settings';
-import type { MobileChange } from '../mobileChange';
+import type { MobileChange } from '../MobileChange';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
 
 export const MobilePage = observer(function MobilePage({ model }: { model: MobileChange }) {

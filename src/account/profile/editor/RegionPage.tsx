@@ -4,7 +4,7 @@ import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { ChoiceRow } from '../../../components/forms/FormRow';
 import { AddressSheet } from '../../../components/regions/AddressSheet';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
-import type { RegionEditor } from './regionEditor';
+import type { RegionEditor } from './RegionEditor';
 
 export const RegionPage = observer(function RegionPage({ model }: { model: RegionEditor }) {
   return (

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { FormRow } from '../../../components/forms/FormRow';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
-import type { TextEditor } from './textEditor';
+import type { TextEditor } from './TextEditor';
 import { textFields } from './textFields';
 
 export const TextPage = observer(function TextPage({ model }: { model: TextEditor }) {

@@ -1,9 +1,9 @@
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { MobileChange } from '../mobileChange';
-import { SavedExit } from '../savedExit';
-import { LeaderChange } from './leaderChange';
-import { RegionEditor } from './regionEditor';
-import { TextEditor } from './textEditor';
+import { MobileChange } from '../MobileChange';
+import { SavedExit } from '../SavedExit';
+import { LeaderChange } from './LeaderChange';
+import { RegionEditor } from './RegionEditor';
+import { TextEditor } from './TextEditor';
 import { isTextField, textFields } from './textFields';
 
 type Params = { type: string; mobile: string; refreshData?: () => void };

@@ -12,7 +12,7 @@ import { FullIndicator } from '../../../components/states/Indicators';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { gColor } from '../../../core/env/device';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { IdentificationModel, type PhotoSlot } from './identificationModel';
+import { IdentificationModel, type PhotoSlot } from './IdentificationModel';
 import { PhotoSourceSheet } from './PhotoSourceSheet';
 import { RealNameView } from './RealNameScreen';
 

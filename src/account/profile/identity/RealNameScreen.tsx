@@ -14,7 +14,7 @@ import { FullIndicator } from '../../../components/states/Indicators';
 import { gColor } from '../../../core/env/device';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
-import { nameText, RealNameModel } from './realNameModel';
+import { nameText, RealNameModel } from './RealNameModel';
 
 export const RealNameScreen = defineScreen({
   params: { idNumber: param.text() },

@@ -1,8 +1,8 @@
 import { settled } from '../../../../test/settle';
 import { createTestApp } from '../../../../test/testApp';
 import { pickPhoto } from '../../../platform/photoPicker/photoPicker';
-import { IdentificationModel, photoSlots, type PhotoSlot } from './identificationModel';
-import { nameText, RealNameModel } from './realNameModel';
+import { IdentificationModel, photoSlots, type PhotoSlot } from './IdentificationModel';
+import { nameText, RealNameModel } from './RealNameModel';
 
 jest.mock('../../../platform/photoPicker/photoPicker');
 

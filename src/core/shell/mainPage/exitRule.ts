@@ -1,5 +1,5 @@
 import type { Stack } from '../../navigation/navigator';
-import type { HUD } from '../../overlay/hud';
+import type { HUD } from '../../overlay/HUD';
 import { quitApp } from '../../../platform/quit/quit';
 
 const window = 2000;

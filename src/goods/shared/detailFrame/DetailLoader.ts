@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import type { ScreenLife } from '../../../core/screen/screenLife';
+import type { ScreenLife } from '../../../core/screen/ScreenLife';
 import type { Json } from '../../../core/util/read';
 import { beginPage, endPage } from '../../../platform/analytics/analytics';
 

@@ -1,0 +1,30 @@
+import { makeAutoObservable } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { HelpDetail } from '../../core/api/shopPaths';
+import { pathSegment } from '../../core/request/reply';
+import type { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { readAnswer, type HelpAnswer } from './helpCatalog';
+import { memberLoader } from './memberLoader';
+
+export type Verdict = 'useful' | 'useless';
+
+/** One question with its answer. Whether it helped is asked once each time the page is open. */
+export class HelpDetailModel {
+  readonly answer: Loader<HelpAnswer>;
+  verdict: Verdict | undefined = undefined;
+
+  constructor(needs: Pick<ScreenContext, 'api' | 'life' | 'requireLogin'>, id: string) {
+    this.answer = memberLoader(needs, `${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`, readAnswer);
+    makeAutoObservable(this, { answer: false }, { autoBind: true });
+  }
+
+  start(): void {
+    void this.answer.load();
+  }
+
+  judge(verdict: Verdict): void {
+    this.verdict ??= verdict;
+  }
+}

@@ -1,0 +1,55 @@
+import { makeAutoObservable } from 'mobx';
+
+import { BaseUrl } from '../../core/api/hosts';
+import { LoginUrl } from '../../core/api/mainPaths';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { isConnected } from '../../platform/network/network';
+import { signIn } from './signIn';
+import { topToast } from '../form/topToast';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
+
+export class AccountLoginModel {
+  phoneNumber = '';
+  pwd = '';
+  readonly login = new Latch();
+  private readonly say: (text: string) => void;
+
+  constructor(private readonly needs: Needs) {
+    this.say = topToast(needs.HUD);
+    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+  }
+
+  setPhoneNumber(text: string): void {
+    this.phoneNumber = text;
+  }
+
+  setPwd(text: string): void {
+    this.pwd = text;
+  }
+
+  byCode(): void {
+    this.needs.navigator.push('codeLogin', { type: 0 });
+  }
+
+  recover(): void {
+    this.needs.navigator.push('forgotPassword', { type: 0 });
+  }
+
+  async submit(): Promise<void> {
+    if (!this.phoneNumber) this.say('请输入手机号!');
+    else if (!this.pwd) this.say('请输入密码!');
+    else await this.login.run(this.request);
+  }
+
+  private async request(): Promise<void> {
+    if (!(await isConnected())) {
+      this.say('请检查网络连接!');
+      return;
+    }
+    const { api, navigator } = this.needs;
+    const outcome = await api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
+  }
+}

@@ -1,0 +1,43 @@
+import { makeAutoObservable } from 'mobx';
+
+import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
+import { BaseUrl } from '../../core/api/hosts';
+import { CodeLoginUrl } from '../../core/api/mainPaths';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { signIn } from './signIn';
+import { topToast } from '../form/topToast';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
+
+/** Logs in by phone on the way to buying a card. */
+export class CheckPhoneModel {
+  readonly sms: SmsCode;
+  readonly login = new Latch();
+  private readonly say: (text: string) => void;
+
+  constructor(private readonly needs: Needs) {
+    this.say = topToast(needs.HUD);
+    this.sms = new SmsCode(needs, { say: this.say });
+    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+    needs.life.on('setBuySuccess', () => needs.navigator.pop());
+  }
+
+  get isRequesting(): boolean {
+    return this.sms.sending.busy || this.login.busy;
+  }
+
+  async submit(): Promise<void> {
+    const { phoneNumber, code } = this.sms;
+    const fault = phoneFault(phoneNumber) ?? (code ? undefined : '请输入验证码!');
+    if (fault) this.say(fault);
+    else await this.login.run(this.request);
+  }
+
+  private async request(): Promise<void> {
+    const { api, navigator } = this.needs;
+    const { phoneNumber: mobile, code } = this.sms;
+    const outcome = await api.post(BaseUrl + CodeLoginUrl, { mobile, code });
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.push('buyCard', { type: 0 });
+  }
+}

@@ -1,0 +1,39 @@
+import { SmsCode } from '../../components/sms/SmsCode';
+import { BaseUrl } from '../../core/api/hosts';
+import { ChangePhoneNumberUrl } from '../../core/api/mainPaths';
+import { messageOf } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { topToast } from '../form/topToast';
+import { SavedExit } from './SavedExit';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Options = {
+  refreshData?: () => void;
+  /** As this page sends the dialling code. */
+  areaCode: (sms: SmsCode) => string;
+};
+
+/** Binds another number to the account, proved by a code. */
+export class MobileChange {
+  readonly sms: SmsCode;
+  readonly exit: SavedExit;
+
+  constructor(
+    needs: Needs,
+    private readonly options: Options,
+  ) {
+    this.sms = new SmsCode(needs, {
+      say: topToast(needs.HUD),
+      extra: (sms) => ({ areaCode: options.areaCode(sms) }),
+    });
+    this.exit = new SavedExit(needs, options.refreshData);
+  }
+
+  readonly isRequesting = () => this.sms.sending.busy || this.exit.isRequesting;
+
+  readonly save = (): Promise<void> => {
+    const { phoneNumber: mobile, code } = this.sms;
+    const body = { mobile, areaCode: this.options.areaCode(this.sms), code };
+    return this.exit.save(BaseUrl + ChangePhoneNumberUrl, body, { say: messageOf, stay: 2000 });
+  };
+}

@@ -1,0 +1,103 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import type { Regions } from '../../components/regions/regionLevels';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { MemberEdit } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { topToast } from '../form/topToast';
+import { genders, MemberInfoStore, type MemberRecord } from './MemberInfoStore';
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Choice = { sex?: number; address?: string };
+
+/** The member's profile. A choice shows at once, and goes again when the server refuses it. */
+export class ProfileModel {
+  readonly store: MemberInfoStore;
+  isShowModelGender = false;
+  modalVisible = false;
+  /** What was chosen over which record: the next record replaces it. */
+  private chosen: { over: MemberRecord | undefined; choice: Choice } | undefined = undefined;
+  private readonly saving = new Latch();
+
+  constructor(private readonly needs: Needs) {
+    this.store = new MemberInfoStore(needs);
+    makeAutoObservable<this, 'needs' | 'saving' | 'chosen'>(
+      this,
+      { needs: false, store: false, saving: false, chosen: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  start(): void {
+    const { appStore, events, life } = this.needs;
+    life.on('setLogin', ({ isLogin }) => void (isLogin && this.reload()));
+    life.onEnd(() => {
+      events.emit('newMemberDetails');
+      events.emit('shareSuccess');
+    });
+    if (appStore.isLogin) this.reload();
+  }
+
+  get isLogin(): boolean {
+    return this.needs.appStore.isLogin;
+  }
+
+  get currentGender(): number {
+    return this.choice.sex ?? this.store.memberRecord?.sex ?? 0;
+  }
+
+  get genderText(): string {
+    return genders[this.currentGender] ?? genders[0];
+  }
+
+  get address(): string {
+    return this.choice.address ?? this.store.memberRecord?.address ?? '';
+  }
+
+  private get choice(): Choice {
+    return this.chosen && this.chosen.over === this.store.memberRecord ? this.chosen.choice : {};
+  }
+
+  reload(): void {
+    void this.store.getMebmberInfo();
+  }
+
+  logIn(): void {
+    this.needs.requireLogin({ toast: false });
+  }
+
+  editNickname(): void {
+    this.needs.navigator.push('memberInfoDetermine', { type: 'nickname', refreshData: this.reload });
+  }
+
+  showGenders(show: boolean): void {
+    this.isShowModelGender = show && !this.saving.busy;
+  }
+
+  showRegions(show: boolean): void {
+    this.modalVisible = show && !this.saving.busy;
+  }
+
+  async chooseGender(sex: number): Promise<void> {
+    this.showGenders(false);
+    await this.save({ sex });
+  }
+
+  async chooseRegion({ province, city, area }: Regions): Promise<void> {
+    this.showRegions(false);
+    if (province.name) await this.save({ address: [province, city, area].map(({ name }) => name ?? '').join('') });
+  }
+
+  private save(choice: Choice): Promise<void> {
+    const { api, HUD } = this.needs;
+    return this.saving.run(async () => {
+      this.chosen = { over: this.store.memberRecord, choice };
+      const outcome = await api.post(LunvikShopBaseUrl + MemberEdit, choice, { as: 'member' });
+      topToast(HUD)(isOk(outcome) ? '保存成功' : messageOf(outcome));
+      if (isOk(outcome)) await this.store.getMebmberInfo();
+      else this.chosen = undefined;
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import { makeAutoObservable } from 'mobx';
+
+import { SmsCode } from '../../../components/sms/SmsCode';
+import { BaseUrl } from '../../../core/api/hosts';
+import { changeParent } from '../../../core/api/mainPaths';
+import { isOk, messageOf } from '../../../core/request/reply';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { topToast } from '../../form/topToast';
+import { SavedExit } from '../SavedExit';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+
+/** Another inviter for this member. Only the server knows whether the change is still allowed. */
+export class LeaderChange {
+  inviteCode = '';
+  modalLeader = false;
+  readonly sms: SmsCode;
+  readonly exit: SavedExit;
+  private readonly say: (text: string) => void;
+
+  constructor(needs: Needs, { mobile, refreshData }: { mobile: string; refreshData?: () => void }) {
+    this.say = topToast(needs.HUD);
+    this.sms = new SmsCode(needs, { say: this.say, extra: ({ contryCode }) => ({ areaCode: contryCode }) });
+    this.sms.setPhoneNumber(mobile);
+    this.exit = new SavedExit(needs, refreshData);
+    makeAutoObservable<this, 'say'>(this, { sms: false, exit: false, say: false }, { autoBind: true });
+  }
+
+  isRequesting(): boolean {
+    return this.sms.sending.busy || this.exit.isRequesting;
+  }
+
+  setInviteCode(text: string): void {
+    this.inviteCode = text;
+  }
+
+  onBotton(): void {
+    // Blank texts and all forms of zero are numbers equal to 0, and no invitation codes.
+    if (!this.sms.code || Number(this.inviteCode) === 0) this.say('验证码和邀请必填...');
+    else this.modalLeader = true;
+  }
+
+  cancel(): void {
+    this.modalLeader = false;
+  }
+
+  async onConfirmLeader(): Promise<void> {
+    this.modalLeader = false;
+    const { code, phoneNumber: mobile } = this.sms;
+    await this.exit.save(
+      BaseUrl + changeParent,
+      { code, reCode: this.inviteCode, mobile },
+      { stay: 2000, say: (outcome) => (isOk(outcome) ? '' : messageOf(outcome)) },
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { makeAutoObservable } from 'mobx';
+
+import { LunvikShopBaseUrl } from '../../../core/api/hosts';
+import { isOk, type Outcome } from '../../../core/request/reply';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { topToast } from '../../form/topToast';
+import type { SavedExit } from '../SavedExit';
+import { textFields, type TextFieldName } from './textFields';
+
+/** One typed text. The server alone judges its form. */
+export class TextEditor {
+  text = '';
+
+  constructor(
+    readonly type: TextFieldName,
+    readonly exit: SavedExit,
+    private readonly HUD: ScreenContext['HUD'],
+  ) {
+    makeAutoObservable<this, 'HUD'>(this, { HUD: false, exit: false }, { autoBind: true });
+  }
+
+  setText(text: string): void {
+    this.text = text;
+  }
+
+  async save(): Promise<void> {
+    const { missing, path, field } = textFields[this.type];
+    if (!this.text) return topToast(this.HUD)(missing);
+    await this.exit.save(LunvikShopBaseUrl + path, { [field]: this.text }, savedOnly);
+  }
+}
+
+/** These saves are refused without a word; the page keeps what was typed. */
+export const savedOnly = { say: (outcome: Outcome) => (isOk(outcome) ? '保存成功' : '') };

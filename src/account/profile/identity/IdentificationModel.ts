@@ -1,0 +1,129 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { BaseUrl } from '../../../core/api/hosts';
+import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
+import { isOk, messageOf } from '../../../core/request/reply';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { asNumber, asRecord, asText } from '../../../core/util/read';
+import { openAppSettings } from '../../../platform/openUrl/openUrl';
+import { pickPhoto, type Photo } from '../../../platform/photoPicker/photoPicker';
+import { RealNameModel } from './RealNameModel';
+
+type Needs = Pick<
+  ScreenContext,
+  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'
+>;
+
+export const photoSlots = ['foregroundImage', 'backgroundImage', 'holdImage'] as const;
+export type PhotoSlot = (typeof photoSlots)[number];
+type Photos = Record<PhotoSlot, string>;
+
+const noPhotos: Photos = { foregroundImage: '', backgroundImage: '', holdImage: '' };
+const missing: Record<PhotoSlot, string> = {
+  foregroundImage: '请上传身份证正面照',
+  backgroundImage: '请上传身份证背面照',
+  holdImage: '请上传手持证件照',
+};
+const cacheKey = 'identification';
+const mostAttempts = 5;
+
+/** The server reads name and number from three photos; the member then confirms them. */
+export class IdentificationModel {
+  /** The status is still on its way. */
+  isRequesting = true;
+  isShow = false;
+  photos = noPhotos;
+  /** The slot that a photo is being chosen for. */
+  choosing: PhotoSlot | undefined = undefined;
+  /** In place of the photos for members who are verified or have used up their attempts. */
+  realName: RealNameModel | undefined = undefined;
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs'>(
+      this,
+      { needs: false, photos: observableRef, realName: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  async start(): Promise<void> {
+    // Photos belong to one login and one confirmation.
+    this.needs.life.on('setLogin', () => {
+      this.photos = noPhotos;
+    });
+    await Promise.all([this.readStatus(), this.readCache()]);
+  }
+
+  choose(slot: PhotoSlot | undefined): void {
+    this.choosing = slot;
+  }
+
+  async pick(from: 'camera' | 'album'): Promise<void> {
+    const slot = this.choosing;
+    this.choose(undefined);
+    if (!slot) return;
+    const { token } = this.needs.appStore;
+    const photo = await pickPhoto({ from, longest: 300 });
+    if (photo === 'denied') await this.askForPermission();
+    else if (photo && token === this.needs.appStore.token) this.setImage(slot, photo);
+  }
+
+  async next(): Promise<void> {
+    const { api, HUD, navigator } = this.needs;
+    const empty = photoSlots.find((slot) => !this.photos[slot]);
+    if (empty) return HUD.show(missing[empty]);
+    if (this.isShow) return;
+    this.isShow = true;
+    const { foregroundImage: frontImg, backgroundImage: backImg, holdImage: thirdImg } = this.photos;
+    const outcome = await api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
+    this.isShow = false;
+    if (!isOk(outcome)) return HUD.show(messageOf(outcome));
+    if (!outcome.reply.data) return HUD.show('智能识别身份失败, 请重新上传证件照');
+    const { identifyNo, trueName } = asRecord(outcome.reply.data);
+    navigator.push('IdentificationConfirmPage', {
+      idNumber: asText(identifyNo),
+      userName: asText(trueName),
+      type: 0,
+    });
+  }
+
+  private setImage(slot: PhotoSlot, { base64 }: Photo): void {
+    // The server expects this kind, whatever the picture's own.
+    this.photos = { ...this.photos, [slot]: `data:image/png;base64,${base64}` };
+    this.needs.storage.saveJsonObject(cacheKey, this.photos).catch(() => undefined);
+  }
+
+  private async askForPermission(): Promise<void> {
+    const answer = await this.needs.alerts.ask({
+      title: '没有相机权限',
+      message: '希望能获取您手机的相机和照片权限, 以便您使用完整的APP功能, 可以点击修改按钮进行修改!',
+      buttons: [{ text: '取消', style: 'cancel' }, { text: '修改' }],
+    });
+    if (answer === 1) openAppSettings();
+  }
+
+  private async readStatus(): Promise<void> {
+    const outcome = await this.needs.api.get(BaseUrl + getIsIdentifyInfo2, {}, { as: 'member' });
+    if (isOk(outcome)) {
+      const { identifyNum, isIdentifyCheck, cardId2 } = asRecord(outcome.reply.data);
+      if (asNumber(isIdentifyCheck) === 1) this.realName = new RealNameModel(this.needs, asText(cardId2));
+      else if (asNumber(identifyNum) >= mostAttempts) this.realName = new RealNameModel(this.needs);
+    }
+    this.isRequesting = false;
+  }
+
+  private async readCache(): Promise<void> {
+    const { appStore, storage } = this.needs;
+    const { token } = appStore;
+    this.isShow = true;
+    const cached = asRecord(await storage.getJsonObject(cacheKey).catch(() => undefined));
+    this.isShow = false;
+    if (token !== appStore.token) return;
+    const [foregroundImage, backgroundImage, holdImage] = photoSlots.map((slot) => asText(cached[slot])) as [
+      string,
+      string,
+      string,
+    ];
+    this.photos = { foregroundImage, backgroundImage, holdImage };
+  }
+}

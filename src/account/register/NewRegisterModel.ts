@@ -1,0 +1,147 @@
+import { makeAutoObservable } from 'mobx';
+
+import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
+import { BaseUrl } from '../../core/api/hosts';
+import { NormalRegister, PicOnRegUrl, WxBindPhoneUrl } from '../../core/api/mainPaths';
+import { WX_LOGIN_KEY } from '../../core/env/editions';
+import { isOk, type Outcome } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { asNumber, asText } from '../../core/util/read';
+import { bothReasons, signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
+import { askKnownUser } from './knownUser';
+import { StewardLookup } from './StewardLookup';
+
+const bindsWeChat = 1;
+const registers = 2;
+
+type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
+type Params = { type: number; mapId: string; popNumber: number };
+
+/** Registers a phone number, or binds it to a WeChat login, under the steward shown. */
+export class NewRegisterModel {
+  readonly sms: SmsCode;
+  readonly steward: StewardLookup;
+  readonly registering = new Latch();
+  invitationCode = '';
+  /** 0 while the number is no member's, as far as is known. */
+  isShowinitCode = 0;
+  isAgree = true;
+  isShowAgreement = false;
+  guessPic = '';
+  memberPic = '';
+  private readonly say: (text: string) => void;
+  private readonly latestCheck: ReturnType<ScreenLife['latest']>;
+
+  constructor(
+    private readonly needs: Needs,
+    private readonly params: Params,
+  ) {
+    this.say = topToast(needs.HUD);
+    this.sms = new SmsCode(needs, { say: this.say, extra: ({ areaCode }) => ({ areaCode }) });
+    this.steward = new StewardLookup(needs, this.say);
+    this.latestCheck = needs.life.latest();
+    makeAutoObservable<this, 'needs' | 'params' | 'say' | 'latestCheck'>(
+      this,
+      { needs: false, params: false, say: false, latestCheck: false },
+      { autoBind: true },
+    );
+  }
+
+  get isVisitor(): boolean {
+    return this.isShowinitCode === 0;
+  }
+
+  async start(): Promise<void> {
+    const outcome = await this.needs.api.get(BaseUrl + PicOnRegUrl);
+    if (!isOk(outcome)) return;
+    this.guessPic = asText(outcome.reply.guessPic);
+    this.memberPic = asText(outcome.reply.memberPic);
+  }
+
+  leavePhone(): void {
+    const { phoneNumber } = this.sms;
+    if (phoneNumber) void this.checkUser(phoneNumber);
+    void this.steward.find('phone', phoneNumber);
+  }
+
+  setInvitationCode(text: string): void {
+    this.invitationCode = text;
+    if (!text) void this.steward.find('phone', this.sms.phoneNumber);
+  }
+
+  leaveInvitationCode(): void {
+    void this.steward.find('invitationCode', this.invitationCode);
+  }
+
+  toggleAgree(): void {
+    this.isAgree = !this.isAgree;
+  }
+
+  showAgreement(): void {
+    this.isShowAgreement = true;
+  }
+
+  hideAgreement(): void {
+    this.isShowAgreement = false;
+  }
+
+  logIn(): void {
+    this.needs.navigator.replace('accountLogin');
+  }
+
+  async submit(): Promise<void> {
+    const { phoneNumber, code } = this.sms;
+    if (!this.isAgree) this.say('请先同意服务协议!');
+    else if (this.registering.busy) return;
+    else if (phoneFault(phoneNumber)) this.say('请输入正确格式的手机号!');
+    else if (!code) this.say('请输入验证码!');
+    else if (this.params.type === bindsWeChat) await this.registering.run(this.bindWeChat);
+    else if (this.params.type === registers) await this.registering.run(this.register);
+  }
+
+  private async checkUser(phoneNumber: string): Promise<void> {
+    const outcome = await this.latestCheck(askKnownUser(this.needs.api, phoneNumber));
+    if (outcome?.reply) this.isShowinitCode = isOk(outcome) ? asNumber(outcome.reply.exists) : 0;
+  }
+
+  private async bindWeChat(): Promise<void> {
+    const { phoneNumber: mobile, areaCode, contry: country, code: verifyCode } = this.sms;
+    const outcome = await this.needs.api.post(BaseUrl + WxBindPhoneUrl, {
+      mobile,
+      areaCode,
+      country,
+      mapId: this.params.mapId,
+      verifyCode,
+      codeNumber: this.invitationCode,
+      entityCardNumber: '',
+      companyId: this.steward.companyId,
+      applicationId: WX_LOGIN_KEY,
+    });
+    this.enter(outcome);
+  }
+
+  private async register(): Promise<void> {
+    const { phoneNumber: mobile, areaCode, contry: country, code } = this.sms;
+    const outcome = await this.needs.api.post(BaseUrl + NormalRegister, {
+      mobile,
+      codeNumber: this.invitationCode,
+      code,
+      cardNumber: '',
+      areaCode,
+      country,
+      companyId: this.steward.companyId,
+      applicationId: WX_LOGIN_KEY,
+    });
+    this.enter(outcome, bothReasons);
+  }
+
+  private enter(outcome: Outcome, reason?: (outcome: Outcome) => string): void {
+    const { events, navigator } = this.needs;
+    if (!signIn(this.needs, outcome, { kind: 'member', say: this.say, reason })) return;
+    if (navigator.isTop()) events.emit('registerSuccess');
+    navigator.popN(this.params.popNumber);
+  }
+}

@@ -1,0 +1,72 @@
+import { makeAutoObservable } from 'mobx';
+
+import { SmsCode } from '../../components/sms/SmsCode';
+import { BaseUrl } from '../../core/api/hosts';
+import { RegisterUrl } from '../../core/api/mainPaths';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { isConnected } from '../../platform/network/network';
+import { bothReasons, signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
+import { passwordFault } from '../form/passwordFault';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
+
+/** Makes an account from an invitation code, a phone number and a password. */
+export class RegisterModel {
+  readonly sms: SmsCode;
+  readonly registering = new Latch();
+  invitationCode = '';
+  pwd = '';
+  isVisiable = false;
+  private readonly say: (text: string) => void;
+
+  constructor(private readonly needs: Needs) {
+    this.say = topToast(needs.HUD);
+    this.sms = new SmsCode(needs, { say: this.say });
+    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+  }
+
+  get isRequesting(): boolean {
+    return this.sms.sending.busy || this.registering.busy;
+  }
+
+  setInvitationCode(text: string): void {
+    this.invitationCode = text;
+  }
+
+  setPwd(text: string): void {
+    this.pwd = text;
+  }
+
+  showHelp(): void {
+    this.isVisiable = true;
+  }
+
+  hideHelp(): void {
+    this.isVisiable = false;
+  }
+
+  async submit(): Promise<void> {
+    await this.registering.run(async () => {
+      const fault = (await isConnected()) ? this.findFault() : '请检查网络连接!';
+      if (fault) this.say(fault);
+      else await this.request();
+    });
+  }
+
+  private findFault(): string | undefined {
+    return this.invitationCode ? passwordFault(this.pwd) : '请输入邀请码!';
+  }
+
+  private async request(): Promise<void> {
+    const { api, navigator } = this.needs;
+    const outcome = await api.post(BaseUrl + RegisterUrl, {
+      codeNumber: this.invitationCode,
+      mobile: this.sms.phoneNumber,
+      code: this.sms.code,
+      password: this.pwd,
+    });
+    if (signIn(this.needs, outcome, { kind: 'newcomer', say: this.say, reason: bothReasons })) navigator.popN(2);
+  }
+}

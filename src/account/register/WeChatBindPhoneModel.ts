@@ -1,0 +1,90 @@
+import { makeAutoObservable } from 'mobx';
+
+import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
+import { BaseUrl } from '../../core/api/hosts';
+import { WxBindPhoneUrl } from '../../core/api/mainPaths';
+import { WX_LOGIN_KEY } from '../../core/env/editions';
+import { isOk } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { asNumber } from '../../core/util/read';
+import type { MapId } from '../login/mapId';
+import { signIn } from '../login/signIn';
+import { topToast } from '../form/topToast';
+import { askKnownUser } from './knownUser';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
+
+/** Binds a phone number to a WeChat login; a number new to the mall needs an invitation code. */
+export class WeChatBindPhoneModel {
+  readonly sms: SmsCode;
+  readonly binding = new Latch();
+  /** 0 while an invitation code is asked for. */
+  isShowinitCode: number;
+  inviteCode = '';
+  isVisiable = false;
+  private readonly mapId: MapId;
+  private readonly say: (text: string) => void;
+  private readonly latestCheck: ReturnType<ScreenLife['latest']>;
+
+  constructor(
+    private readonly needs: Needs,
+    { type, mapId }: { type: number; mapId: MapId },
+  ) {
+    this.isShowinitCode = type === 1 ? 0 : 1;
+    this.mapId = mapId;
+    this.say = topToast(needs.HUD);
+    this.sms = new SmsCode(needs, { say: this.say });
+    this.latestCheck = needs.life.latest();
+    makeAutoObservable<this, 'needs' | 'mapId' | 'say' | 'latestCheck'>(
+      this,
+      { needs: false, mapId: false, say: false, latestCheck: false },
+      { autoBind: true },
+    );
+  }
+
+  get isRequesting(): boolean {
+    return this.sms.sending.busy || this.binding.busy;
+  }
+
+  setInviteCode(text: string): void {
+    this.inviteCode = text;
+  }
+
+  showHelp(): void {
+    this.isVisiable = true;
+  }
+
+  hideHelp(): void {
+    this.isVisiable = false;
+  }
+
+  async checkUser(): Promise<void> {
+    const { phoneNumber } = this.sms;
+    if (phoneFault(phoneNumber)) return;
+    const outcome = await this.latestCheck(askKnownUser(this.needs.api, phoneNumber));
+    if (outcome && isOk(outcome)) this.isShowinitCode = asNumber(outcome.reply.exists);
+  }
+
+  async submit(): Promise<void> {
+    const { phoneNumber, code } = this.sms;
+    const fault = phoneFault(phoneNumber);
+    if (fault) this.say(fault);
+    else if (!code) this.say('请输入验证码!');
+    else if (this.isShowinitCode === 0 && !this.inviteCode) this.say('请输入邀请码!');
+    else await this.binding.run(this.request);
+  }
+
+  private async request(): Promise<void> {
+    const { api, navigator } = this.needs;
+    const outcome = await api.post(BaseUrl + WxBindPhoneUrl, {
+      mobile: this.sms.phoneNumber,
+      mapId: this.mapId,
+      verifyCode: this.sms.code,
+      codeNumber: this.inviteCode,
+      applicationId: WX_LOGIN_KEY,
+    });
+    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
+  }
+}

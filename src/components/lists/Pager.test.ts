@@ -1,0 +1,125 @@
+import { Emitter } from '../../core/events/Emitter';
+import type { Outcome } from '../../core/request/reply';
+import { ScreenLife } from '../../core/screen/ScreenLife';
+import { asList, type Json } from '../../core/util/read';
+import { pageEnd } from './pageEnd';
+import { Pager, type PagerOptions } from './Pager';
+
+const numbers = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
+const page = (rows: number[], rest: Json = {}): Outcome => ({ kind: 'reply', reply: { code: 200, data: rows, ...rest } });
+const refused: Outcome = { kind: 'reply', reply: { code: 400, msg: '系统繁忙' } };
+const lost: Outcome = { kind: 'none' };
+
+/** A pager whose questions are answered by hand, in any order. */
+function open(options: Partial<PagerOptions<number>> = {}) {
+  const asked: { page: number; held: number; answer: (outcome: Outcome) => Promise<void> }[] = [];
+  const life = new ScreenLife(new Emitter(), () => true);
+  const pager = new Pager<number>(life, {
+    ask: (number, held) =>
+      new Promise((resolve) => {
+        const answer = async (outcome: Outcome) => {
+          resolve(outcome);
+          for (let i = 0; i < 5; i++) await Promise.resolve();
+        };
+        asked.push({ page: number, held, answer });
+      }),
+    rows: (reply) => asList(reply.data) as number[],
+    ...options,
+  });
+  return { pager, asked, close: () => life.end() };
+}
+
+test('the page moves on success only, and a failed page is asked for again', async () => {
+  const { pager, asked } = open();
+  void pager.load();
+  void pager.loadMore();
+  expect(asked).toHaveLength(1);
+  await asked[0]!.answer(page(numbers(0, 10)));
+
+  void pager.loadMore();
+  void pager.loadMore();
+  expect(asked).toHaveLength(2);
+  await asked[1]!.answer(lost);
+  expect(pager).toMatchObject({ moreFailed: true, hasMore: true, loadingMore: false, state: 'ready' });
+  expect(pager.rows).toHaveLength(10);
+
+  void pager.loadMore();
+  await asked[2]!.answer(page(numbers(10, 3)));
+  expect(asked.map(({ page, held }) => [page, held])).toEqual([[1, 0], [2, 10], [2, 10]]);
+  expect(pager.rows).toEqual(numbers(0, 13));
+
+  void pager.loadMore();
+  expect(asked).toHaveLength(3);
+});
+
+test.each([
+  ['a short page', { end: pageEnd.short(5) }, [5, 4], {}, [true, false]],
+  ['an empty page', { end: pageEnd.empty }, [2, 0], {}, [true, false]],
+  ['the number of pages', { end: pageEnd.total((reply) => reply.pages) }, [3, 3], { pages: '2' }, [true, false]],
+  ['the number of pages, counted from 0', { firstPage: 0, end: pageEnd.total(({ pages }) => pages) }, [3, 3], { pages: 2 }, [true, false]],
+  ['never', { end: pageEnd.never }, [1, 0], {}, [true, true]],
+])('a list ends by %s', async (_, options, counts, rest, expected) => {
+  const { pager, asked } = open(options);
+  const more: boolean[] = [];
+  for (const [index, count] of counts.entries()) {
+    void (index === 0 ? pager.load() : pager.loadMore());
+    await asked[index]!.answer(page(numbers(index * 10, count), rest));
+    more.push(pager.hasMore);
+  }
+  expect(more).toEqual(expected);
+});
+
+test('a first load ends as ready or failed, and a retry begins anew', async () => {
+  const onRefused = jest.fn();
+  const { pager, asked } = open({ onRefused });
+  void pager.load();
+  expect(pager.state).toBe('loading');
+  await asked[0]!.answer(refused);
+  expect(pager.state).toBe('failed');
+  expect(onRefused).toHaveBeenCalledWith('系统繁忙');
+  void pager.load();
+  expect(pager.state).toBe('loading');
+  await asked[1]!.answer(page([]));
+  expect(pager).toMatchObject({ state: 'ready', rows: [], hasMore: false });
+});
+
+test('a failed refresh keeps the rows and the place in the list', async () => {
+  const { pager, asked } = open();
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  void pager.refresh();
+  expect(pager.refreshing).toBe(true);
+  await asked[1]!.answer(lost);
+  expect(pager).toMatchObject({ state: 'ready', refreshing: false, hasMore: true });
+  expect(pager.rows).toHaveLength(10);
+  void pager.loadMore();
+  expect(asked[2]!.page).toBe(2);
+});
+
+test('a new question supersedes every older one, whatever comes in which order', async () => {
+  const { pager, asked, close } = open();
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  void pager.loadMore();
+  void pager.load();
+  expect(pager.rows).toEqual([]);
+  await asked[2]!.answer(page([77]));
+  await asked[1]!.answer(page(numbers(10, 10)));
+  expect(pager.rows).toEqual([77]);
+  expect(pager).toMatchObject({ hasMore: false, loadingMore: false, refreshing: false });
+
+  void pager.refresh();
+  close();
+  await asked[3]!.answer(page([88]));
+  expect(pager.rows).toEqual([77]);
+});
+
+test('a row that slid to the next page meanwhile stands in the list once', async () => {
+  const { pager, asked } = open({ keyOf: (row) => row });
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  void pager.loadMore();
+  await asked[1]!.answer(page(numbers(9, 10)));
+  expect(pager.rows).toEqual(numbers(0, 19));
+  expect(pager.hasMore).toBe(true);
+});

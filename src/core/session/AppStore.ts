@@ -1,0 +1,119 @@
+import { makeAutoObservable } from 'mobx';
+
+import { getMixedMessageNum } from '../api/mainPaths';
+import { BaseUrl } from '../api/hosts';
+import { Event, type Place } from '../events/appEvents';
+import type { Emitter } from '../events/Emitter';
+import type { Api } from '../request/api';
+import { isOk } from '../request/reply';
+import type { StorageUtil } from '../storage/StorageUtil';
+import { asNumber, asRecord, asText } from '../util/read';
+import { readUserInfo } from './userInfo';
+
+type Id = string | number;
+
+/** Who is using the app. Screens redraw when a field that they read changes. */
+export class AppStore {
+  isLogin = false;
+  id: Id = '';
+  ql_mid: Id = '';
+  token = '';
+  coin: Id | undefined = '';
+  location: Place = {};
+  nickName = '';
+  avatar = '';
+  /** 0 for a visitor or a member without a paid card, 1 or more for a paying member. */
+  memberState = 0;
+  reCode: Id = 0;
+  shopCarNum = 0;
+  stewardMessageNum = 0;
+  netErrorVisible = false;
+  isLoaded = false;
+  parentId: Id = 0;
+  /** Outlives a logout: who logs in next may be the same member again. */
+  private lastMember: Id = '';
+
+  constructor(
+    private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void },
+  ) {
+    makeAutoObservable<this, 'needs' | 'lastMember'>(this, { needs: false, lastMember: false }, { autoBind: true });
+  }
+
+  updateLoginStatus(isLogin: boolean, id: Id = '', token = '', coin?: Id, qlMid?: Id): void {
+    const changed = !this.isLoaded || isLogin !== this.isLogin;
+    const formerId = this.id;
+    if (isLogin) {
+      if (String(this.lastMember) !== String(id)) this.forgetMember();
+      this.lastMember = id;
+    }
+    this.isLoaded = true;
+    this.isLogin = isLogin;
+    this.id = id;
+    this.token = token;
+    this.coin = coin;
+    if (qlMid) this.ql_mid = qlMid;
+    if (!isLogin) {
+      this.stewardMessageNum = 0;
+      this.memberState = 0;
+      this.reCode = 0;
+    }
+    if (formerId !== '' && String(formerId) !== String(id)) this.needs.onMemberChange();
+
+    if (changed) {
+      this.needs.events.emit(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, isLogin);
+      this.needs.events.emit(isLogin ? Event.DEVICE_EVENT_USER_LOGINED : Event.DEVICE_EVENT_USER_LOGOUT);
+    }
+    if (isLogin) void this.refreshData();
+  }
+
+  /** Another member's login brings only part of these; the rest must not stay the former member's. */
+  private forgetMember(): void {
+    this.ql_mid = '';
+    this.nickName = '';
+    this.avatar = '';
+    this.parentId = 0;
+    this.memberState = 0;
+    this.reCode = 0;
+    this.stewardMessageNum = 0;
+    this.shopCarNum = 0;
+  }
+
+  async refreshData(): Promise<void> {
+    const reply = await readUserInfo(this.needs.api, this);
+    if (!reply || !isOk(reply)) return;
+    const rank = asRecord(reply.reply.data).rank;
+    this.reCode = (reply.reply.reCode as Id | undefined) ?? 0;
+    this.memberState = asNumber(rank);
+    const missing = rank === undefined || rank === null || rank === '';
+    await this.noteMember(!missing && asNumber(rank) < 1);
+  }
+
+  /** The device remembers its last member, so that a newcomer without a card is greeted once. */
+  private async noteMember(withoutCard: boolean): Promise<void> {
+    const { storage, events } = this.needs;
+    const id = asText(this.id);
+    const known = await storage.getString('ids').catch(() => undefined);
+    if (withoutCard && known === id) return;
+    const saved = await storage.saveString('ids', id).catch(() => false);
+    if (withoutCard && saved && asText(this.id) === id) events.emit(Event.DEVICE_EVENT_USER_FIRST_LOGIN);
+  }
+
+  async getUnreadMessage(): Promise<void> {
+    const { token } = this;
+    const outcome = await this.needs.api.get(BaseUrl + getMixedMessageNum, {}, { as: 'member' });
+    if (isOk(outcome) && token === this.token) this.stewardMessageNum = asNumber(outcome.reply.num);
+  }
+
+  reSetParentId(id: Id): void {
+    this.parentId = id;
+  }
+
+  undataLocation(location: Place): void {
+    this.location = location;
+  }
+
+  updateUserInfo(nickName = '', avatar = ''): void {
+    if (nickName) this.nickName = nickName;
+    this.avatar = avatar;
+  }
+}

@@ -1,0 +1,96 @@
+import type { Emitter } from '../events/Emitter';
+import type { RecordStore } from '../storage/RecordStore';
+import type { StorageUtil } from '../storage/StorageUtil';
+import { asFlag, asRecord, asText } from '../util/read';
+import type { AppStore } from './AppStore';
+
+type Id = string | number;
+
+/** What a login reply brings; each login path names the field its member id stands in. */
+export type LoginRecord = {
+  id: Id;
+  token: string;
+  coin?: Id;
+  qlMid?: Id;
+  parentId?: Id;
+  nickName?: string;
+  avatar?: string;
+};
+
+/** Kept on the device for the member alone, so they go with the member. */
+const memberKeys = ['identification', 'NineShopGoods'];
+
+type Needs = { appStore: AppStore; events: Emitter; records: RecordStore; storage: StorageUtil };
+
+/** The ways into and out of a login; every screen that changes who is logged in goes through here. */
+export class Session {
+  private restored = false;
+
+  constructor(private readonly needs: Needs) {}
+
+  /** The common end of every login. The screen then leaves in its own way. */
+  finishLogin(login: LoginRecord): void {
+    const { appStore, events, records } = this.needs;
+    appStore.updateLoginStatus(true, login.id, login.token, login.coin, login.qlMid);
+    if (login.parentId !== undefined) appStore.reSetParentId(login.parentId);
+    if (login.nickName !== undefined || login.avatar !== undefined) {
+      appStore.updateUserInfo(login.nickName, login.avatar);
+    }
+    events.emit('setLogin', { isLogin: true, appStore });
+    const { id: userId, token, coin, qlMid } = login;
+    records.save('loginState', { isLogin: true, userId, token, coin, qlMid }).catch(() => undefined);
+  }
+
+  logout(): void {
+    const { appStore, events, records } = this.needs;
+    appStore.updateLoginStatus(false);
+    events.emit('setLogin', { isLogin: false, appStore });
+    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
+  }
+
+  /** A refused token ends the login that uses it, once; a late answer to a former login ends nothing. */
+  expire(token: string | undefined): void {
+    const { appStore, events, records } = this.needs;
+    if (!appStore.isLogin || (token !== undefined && token !== appStore.token)) return;
+    appStore.updateLoginStatus(false);
+    events.emit('setLogin', { isLogin: false, appStore: null });
+    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
+  }
+
+  /** Applies the stored login, once per run: a second tab shell must not undo a login whose save still runs. */
+  async restore(): Promise<void> {
+    if (this.restored) return;
+    this.restored = true;
+    const { appStore, events, records } = this.needs;
+    const stored = asRecord(await records.load('loginState'));
+    const userId = asText(stored.userId);
+    const token = asText(stored.token);
+    if (!appStore.isLogin) {
+      if (asFlag(stored.isLogin) && userId && token) {
+        appStore.updateLoginStatus(true, stored.userId as Id, token, stored.coin as Id, stored.qlMid as Id);
+      } else {
+        appStore.updateLoginStatus(false);
+        this.forgetMemberData();
+      }
+    }
+    events.emit('UserInfoLoaded');
+  }
+
+  forgetMemberData(): void {
+    for (const key of memberKeys) this.needs.storage.remove(key).catch(() => undefined);
+  }
+}
+
+/** The login a reply carries, or nothing when the server left out who or with what token. */
+export function loginFrom(record: unknown, idField: 'id' | 'mid'): LoginRecord | undefined {
+  const fields = asRecord(record);
+  const id = fields[idField] as Id | undefined;
+  const token = asText(fields.token);
+  if (!asText(id) || !token) return undefined;
+  return {
+    id: id as Id,
+    token,
+    coin: fields.integral as Id | undefined,
+    qlMid: fields.ql_mid as Id | undefined,
+  };
+}

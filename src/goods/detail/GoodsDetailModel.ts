@@ -1,0 +1,167 @@
+import { makeAutoObservable } from 'mobx';
+
+import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
+import { SignStaticUrl } from '../../core/api/mainPaths';
+import { ShopPreferentialDetail } from '../../core/api/shopPaths';
+import { pathSegment } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { GoodsShare } from '../share/GoodsShare';
+import { currentPrice } from '../shared/currentPrice';
+import { DeliveredSku } from '../shared/DeliveredSku';
+import { DetailLoader } from '../shared/detailFrame/DetailLoader';
+import { readGoodsDetail, type GoodsDetail } from '../shared/goodsRecord';
+import type { SkuActType } from '../shared/skuRecord';
+import { GoodsSpecModel, type SpecSheetResult } from '../specSheet/GoodsSpecModel';
+
+export type GoodsDetailParams = {
+  id: string;
+  skuId: string;
+  activityId: string;
+  goodsIsFlash: boolean;
+  isBuy: number;
+  comeFromFree: boolean;
+};
+
+export class GoodsDetailModel {
+  id: string;
+  skuId: string;
+  num = 1;
+  specText = '';
+  /** The open spec sheet. */
+  sheet: GoodsSpecModel | undefined = undefined;
+  readonly comeFromFree: boolean;
+  readonly page: DetailLoader<GoodsDetail>;
+  readonly sku: DeliveredSku;
+  readonly share: GoodsShare;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: GoodsDetailParams,
+  ) {
+    this.id = params.id;
+    this.skuId = params.skuId;
+    this.comeFromFree = params.comeFromFree;
+    this.page = new DetailLoader(needs, {
+      id: () => this.id,
+      ask: () => this.ask(),
+      read: ({ data }) => readGoodsDetail(data),
+      nameOf: ({ goodName }) => goodName,
+    });
+    this.sku = new DeliveredSku(needs, {
+      skuId: () => this.skuId,
+      onRecord: ({ skuSale }) => {
+        this.specText = skuSale;
+        void this.share.fetchUseImage();
+      },
+      onLogin: () => this.fetchSugnStatic(),
+    });
+    this.share = new GoodsShare(needs, () => ({
+      id: this.id,
+      skuId: this.skuId,
+      name: this.page.value?.goodName ?? '',
+      price: this.sku.record ? currentPrice(this.sku.record).amount : '',
+    }));
+    makeAutoObservable<this, 'needs' | 'params'>(
+      this,
+      { page: false, sku: false, share: false, comeFromFree: false, needs: false, params: false },
+      { autoBind: true },
+    );
+  }
+
+  start(): void {
+    void this.page.load();
+    void this.sku.load();
+    this.fetchSugnStatic();
+  }
+
+  /** What the opener said counts until the sku itself is known. */
+  get goodsIsFlash(): boolean {
+    return this.sku.record?.actInfo.isSeckillAct ?? this.params.goodsIsFlash;
+  }
+
+  get goodsFlashState(): SkuActType {
+    return this.sku.record?.actInfo.actType ?? this.params.isBuy;
+  }
+
+  get isMember(): boolean {
+    return this.needs.appStore.memberState !== 0;
+  }
+
+  chooseSpec(): void {
+    if (this.checkLogin()) this.openSheet();
+  }
+
+  clickBuyAction(): void {
+    const { sku, comeFromFree, page, isMember } = this;
+    if (!isMember && comeFromFree) return;
+    if (isMember && !sku.requirePlace('请填写收货地址')) return;
+    if (!comeFromFree) this.chooseSpec();
+    else if (page.value?.isSend) this.claim(page.value);
+  }
+
+  goCart(): void {
+    if (this.checkLogin()) this.needs.navigator.push('shoppingCart', { refreshData: () => void this.page.load() });
+  }
+
+  goHome(): void {
+    this.needs.events.emit('switchNavBar_0');
+    this.needs.navigator.backToShell();
+  }
+
+  private openSheet(): void {
+    const { page, sku, needs } = this;
+    if (!sku.canBeBought() || !sku.record || !page.value) return;
+    this.sheet = new GoodsSpecModel(needs, {
+      data: page.value,
+      specData: sku.record,
+      place: sku.place,
+      skuId: this.skuId,
+      goodsId: this.id,
+      number: this.num,
+      showShoppingCar: !page.value.isVilla && !this.goodsIsFlash,
+      onCloseButtonPress: this.onCloseModel,
+    });
+  }
+
+  /** The page goes on with the sku that the sheet was left with. */
+  private onCloseModel({ goodsId, skuid, text, num, record }: SpecSheetResult): void {
+    this.sheet = undefined;
+    if (skuid !== this.skuId || goodsId !== this.id) {
+      this.id = goodsId;
+      this.skuId = skuid;
+      this.specText = text;
+    }
+    this.sku.record = record;
+    this.num = num;
+    void this.page.load(false);
+    void this.sku.load();
+  }
+
+  private claim({ channelId }: GoodsDetail): void {
+    const { address } = this.sku.place;
+    const order = { goodId: this.id, skuId: this.skuId, productNum: 1, address, channelId, type: 1 };
+    this.needs.navigator.push('settleAccounts', order);
+  }
+
+  private checkLogin(): boolean {
+    return this.needs.requireLogin({ delay: 500 });
+  }
+
+  private ask() {
+    const { api, appStore } = this.needs;
+    return api.post(ShopBaseUrl + ShopPreferentialDetail, {
+      product_id: this.id,
+      product_sku_id: this.skuId,
+      uid: appStore.id || 0,
+      lon: appStore.location.longitude ?? 0,
+      lat: appStore.location.latitude ?? 0,
+      activityId: this.params.activityId || 0,
+    });
+  }
+
+  /** The member's coin figures, asked for with every visit and login. No part of the page shows them. */
+  private fetchSugnStatic(): void {
+    const { api, appStore } = this.needs;
+    void api.post(`${BaseUrl}${SignStaticUrl}/${pathSegment(appStore.id || 0)}`);
+  }
+}

@@ -1,0 +1,116 @@
+import { makeAutoObservable } from 'mobx';
+
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { CreateBargainInfoURL } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecord, asText } from '../../core/util/read';
+import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
+import type { SpecRow } from '../shared/goodsRecord';
+import { SheetExit } from './SheetExit';
+import { SpecChoice } from './SpecChoice';
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+
+/** Buy alone, in a group, in a flash sale, start a bargain, buy at the activity's price, or a gift package. */
+export type SpecSheetAction = 0 | 1 | 2 | 3 | 4 | 5;
+
+export type ActivitySpecInput = {
+  shopType?: SpecSheetAction;
+  goodsId: string;
+  skuId: string;
+  activityId?: string;
+  /** Of a group: whether it is started, or joined by its `foundId`. */
+  isTeamLeader?: boolean;
+  foundId?: string;
+  sellName: string;
+  sellPrice: string;
+  showName: string;
+  showPrice: string;
+  spaceList: readonly SpecRow[];
+  images: readonly string[];
+  maxCount: number;
+  address?: DeliveryAddress;
+  channelId: number;
+  onCloseButtonPress: () => void;
+};
+
+const titles: Record<SpecSheetAction, string> = {
+  0: '立即购买',
+  1: '发起拼团',
+  2: '立即购买',
+  3: '邀请好友\n帮我砍价',
+  4: '立即购买',
+  5: '立即购买',
+};
+
+/** The sku sheet of activity goods. Its page says what things cost; only the sku and the quantity are chosen. */
+export class ActivitySpecModel {
+  readonly choice: SpecChoice;
+  readonly bargaining = new Latch();
+  readonly title: string;
+  private readonly shopType: SpecSheetAction;
+  private readonly exit: SheetExit;
+
+  constructor(
+    private readonly needs: Needs,
+    readonly input: ActivitySpecInput,
+  ) {
+    this.shopType = input.shopType ?? 0;
+    this.title = titles[this.shopType];
+    this.choice = new SpecChoice({ rows: input.spaceList, skuId: input.skuId, maximum: input.maxCount });
+    this.exit = new SheetExit(needs.life, input.onCloseButtonPress);
+    makeAutoObservable<this, 'needs' | 'exit' | 'shopType'>(
+      this,
+      { input: false, choice: false, bargaining: false, title: false, needs: false, exit: false, shopType: false },
+      { autoBind: true },
+    );
+  }
+
+  close(): void {
+    if (!this.bargaining.busy) this.exit.close();
+  }
+
+  act(): void {
+    if (this.shopType === 3) void this.bargaining.run(this.startBargain);
+    else if (this.needs.requireLogin({ toast: '请登录' })) this.exit.leave(this.settle);
+  }
+
+  private settle(): void {
+    const { navigator } = this.needs;
+    const { goodsId, activityId, channelId, address, isTeamLeader, foundId } = this.input;
+    const order = { skuId: this.choice.skuId, productNum: this.choice.number, address, type: 1 };
+    switch (this.shopType) {
+      case 1:
+        navigator.push('PartnerSettleAccounts', {
+          ...order,
+          goodId: goodsId,
+          channelId,
+          isTeamLeader,
+          teamId: activityId,
+          foundId,
+        });
+        return;
+      case 2:
+      case 4:
+        navigator.push('FlashSaleSettleAccount', { ...order, goodsId, activityId, shopType: this.shopType === 2 ? 4 : 7 });
+        return;
+      default:
+        navigator.push('settleAccounts', { ...order, goodId: goodsId, channelId, shopType: this.shopType === 5 ? 8 : 1 });
+    }
+  }
+
+  private async startBargain(): Promise<void> {
+    const { api, appStore, HUD, navigator } = this.needs;
+    const { activityId, address } = this.input;
+    const bargain = { bargain_id: activityId, uid: appStore.id, sku_id: this.choice.skuId, channel: 4 };
+    const outcome = await api.post(ShopBaseUrl + CreateBargainInfoURL, bargain, { as: 'member' });
+    if (outcome.kind === 'none') return;
+    this.exit.leave(() => {
+      HUD.show(messageOf(outcome));
+      const id = isOk(outcome) ? asText(asRecord(outcome.reply.data).found_id) : '';
+      if (id) navigator.push('BargainDetailPage', { id, address });
+    });
+  }
+}

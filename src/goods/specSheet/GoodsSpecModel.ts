@@ -1,0 +1,143 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { ShopCartCreate } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { DeliveryPlace } from '../shared/DeliveryPlace';
+import type { GoodsDetail, SpecButton } from '../shared/goodsRecord';
+import { askSku, readSku, type SkuDetail } from '../shared/skuRecord';
+import { SheetExit } from './SheetExit';
+import { openSimilarGoods } from './similarGoods';
+import { SpecChoice } from './SpecChoice';
+
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+
+export type SpecSheetResult = { goodsId: string; skuid: string; text: string; num: number; record: SkuDetail };
+
+export type GoodsSpecInput = {
+  data: GoodsDetail;
+  specData: SkuDetail;
+  place: DeliveryPlace;
+  skuId: string;
+  goodsId: string;
+  number: number;
+  showShoppingCar: boolean;
+  onCloseButtonPress: (result: SpecSheetResult) => void;
+};
+
+/** Without a figure for the stock, a sku on sale can be had ten times. */
+export function getMaxCount({ isSale, inventory }: SkuDetail): number {
+  return (isSale?.saleState ?? 0) > 0 ? inventory || 10 : 0;
+}
+
+/**
+ * The sku sheet of normal goods. `specInfo` is the record of the sku that was last confirmed by the
+ * mall; nothing can be bought while another one is being asked for.
+ */
+export class GoodsSpecModel {
+  specInfo: SkuDetail;
+  isReloading = false;
+  readonly choice: SpecChoice;
+  readonly adding = new Latch();
+  /** The sku that `specInfo` tells of. */
+  confirmedSkuId: string;
+  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly exit: SheetExit;
+
+  constructor(
+    private readonly needs: Needs,
+    readonly input: GoodsSpecInput,
+  ) {
+    const { data, specData, skuId, number, onCloseButtonPress } = input;
+    this.specInfo = specData;
+    this.confirmedSkuId = skuId;
+    this.choice = new SpecChoice({ rows: data.saleList, skuId, number, maximum: getMaxCount(specData) });
+    this.latest = needs.life.latest();
+    this.exit = new SheetExit(needs.life, () => onCloseButtonPress(this.result));
+    makeAutoObservable<this, 'needs' | 'latest' | 'exit'>(
+      this,
+      { specInfo: observableRef, input: false, choice: false, adding: false, needs: false, latest: false, exit: false },
+      { autoBind: true },
+    );
+    void this.reload();
+  }
+
+  /** Left while another sku is on its way, the sheet gives back the one that it shows. */
+  private get result(): SpecSheetResult {
+    const { specInfo: record, choice, confirmedSkuId: skuid, input } = this;
+    const text = choice.skuId === skuid ? choice.text : record.skuSale;
+    return { goodsId: record.productId || input.goodsId, skuid, text, num: choice.number, record };
+  }
+
+  get isSoldOut(): boolean {
+    return this.choice.maximum < 1;
+  }
+
+  press(row: number, button: SpecButton): void {
+    const { choice } = this;
+    const before = choice.skuId;
+    choice.press(row, button);
+    if (choice.skuId !== before) void this.reload();
+  }
+
+  /** A cover lies over the sheet while something is put into the cart. */
+  close(): void {
+    if (!this.adding.busy) this.exit.close();
+  }
+
+  async addToCart(): Promise<void> {
+    const { api, HUD } = this.needs;
+    const { choice, input } = this;
+    if (!this.isReady()) return;
+    if (!choice.isComplete) {
+      HUD.show('请选择规格');
+      return;
+    }
+    await this.adding.run(async () => {
+      const line = { product_id: input.goodsId, product_sku_id: choice.skuId, uid: this.needs.appStore.id };
+      const outcome = await api.post(ShopBaseUrl + ShopCartCreate, { ...line, product_num: choice.number }, { as: 'member' });
+      HUD.show(isOk(outcome, 'status') ? '已加入购物车' : messageOf(outcome));
+      if (isOk(outcome, 'status')) this.exit.close();
+    });
+  }
+
+  buy(): void {
+    const { choice, input, needs } = this;
+    if (!this.isReady()) return;
+    const order = { goodId: input.goodsId, skuId: choice.skuId, productNum: choice.number, address: input.place.address };
+    this.exit.leave(() => needs.navigator.push('settleAccounts', { ...order, channelId: input.data.channelId, type: 1 }));
+  }
+
+  findSimilar(): void {
+    const { specInfo, needs } = this;
+    this.exit.leave(() => openSimilarGoods(needs.navigator, specInfo));
+  }
+
+  private isReady(): boolean {
+    return !this.isReloading && this.needs.requireLogin({ toast: '请登录' });
+  }
+
+  private async reload(): Promise<void> {
+    const { choice, needs, input } = this;
+    const asked = choice.skuId;
+    if (!asked) {
+      needs.HUD.show('请选择规格');
+      return;
+    }
+    this.isReloading = true;
+    const outcome = await this.latest(askSku(needs, asked, input.place.address));
+    if (!outcome || this.exit.isClosed) return;
+    this.isReloading = false;
+    if (isOk(outcome)) {
+      this.specInfo = readSku(outcome.reply.data);
+      this.confirmedSkuId = asked;
+      choice.maximum = getMaxCount(this.specInfo);
+    } else {
+      if (choice.skuId !== this.confirmedSkuId) choice.setSku(this.confirmedSkuId);
+      needs.HUD.show(messageOf(outcome));
+    }
+  }
+}
