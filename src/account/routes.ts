@@ -1,5 +1,6 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import { HelpDetailScreen } from './help/HelpDetailScreen';
 import { HelpScreen } from './help/HelpScreen';
 import { AccountLoginScreen } from './login/AccountLoginScreen';
@@ -33,13 +34,13 @@ import { BindStewardScreen } from './steward/BindStewardScreen';
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
     myHelp: NoParams;
-    helpDetail: { id?: string | number };
+    helpDetail: { id?: Id };
 
     /** Some gates name a card type, which the landing does not need. */
     login: { type?: string | number };
     codeLogin: { type?: number; mapId?: MapId; openId?: string };
     accountLogin: NoParams;
-    invitationCodeLoginPage: { ql_mid?: string | number };
+    invitationCodeLoginPage: { ql_mid?: Id };
     choiceContry: { setContry?: SetContry };
     checkPhone: NoParams;
     agreement: NoParams;
@@ -58,7 +59,7 @@ declare module '../core/navigation/routeParams' {
     changePhone: { refreshData?: () => void };
     IdentificationPage: NoParams;
     IdentificationConfirmPage: {
-      idNumber?: string | number;
+      idNumber?: Id;
       userName?: string;
       type?: string | number;
       errorCount?: string | number;

@@ -1,9 +1,8 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import type { DeliveryAddress } from '../orders/shared/deliveryAddress';
 import { PayStatusScreen } from './payStatus/PayStatusScreen';
 import { SettleScreen } from './settle/SettleScreen';
-
-type Id = string | number;
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {

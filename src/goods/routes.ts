@@ -1,7 +1,6 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import { NewGoodsDetailScreen } from './detail/NewGoodsDetailScreen';
-
-type Id = string | number;
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {

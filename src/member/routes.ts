@@ -1,5 +1,6 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import { BuyCardScreen } from './buy/BuyCardScreen';
 import { MemberCentreScreen } from './centre/MemberCentreScreen';
 import { CardOrderListScreen } from './orders/CardOrderListScreen';
@@ -9,7 +10,7 @@ import { OverseasTransferScreen } from './transfer/OverseasTransferScreen';
 import { TransferReviewScreen } from './transfer/TransferReviewScreen';
 
 /** Openers all over the app say more than the page needs. */
-type MemberCentreParams = { hideBack?: boolean; cardType?: number; image?: string; id?: string | number };
+type MemberCentreParams = { hideBack?: boolean; cardType?: number; image?: string; id?: Id };
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
@@ -23,7 +24,7 @@ declare module '../core/navigation/routeParams' {
       width?: number;
       height?: number;
     };
-    buyCard: { cardType?: number; cardId?: string | number; type?: number; image?: string };
+    buyCard: { cardType?: number; cardId?: Id; type?: number; image?: string };
     buyCardPayPal: NoParams;
     buyCardPayPalReview: NoParams;
     orderList: { type?: number };

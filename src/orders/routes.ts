@@ -1,5 +1,6 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import { ActivityOrderDetailScreen } from './activity/ActivityOrderDetailScreen';
 import { ActivityOrderListScreen } from './activity/ActivityOrderListScreen';
 import type { AddressBookParams } from './address/AddressBook';
@@ -24,13 +25,13 @@ declare module '../core/navigation/routeParams' {
     /** `index`: the tab that is open first. */
     ShopOrderListPage: { index?: number };
     /** `orderState` as the mall's order list numbers it; `isNew` asks the newer of two detail calls. */
-    shopOrderDetail: { orderSn: string | number; orderState?: number; orderType?: number; isNew?: boolean };
+    shopOrderDetail: { orderSn: Id; orderState?: number; orderType?: number; isNew?: boolean };
     /** `data`: the record of the order. */
     logisticsDetail: { data?: Record<string, unknown> };
     redeemCodePage: { codeDatas: string[]; images?: RedeemPicture };
     /** `orderType` 3: flash sales, 4: half-price sales. */
     ActivityOrderListPage: { orderType?: number };
-    ActivityOrderDetail: { orderSn: string | number; isNew?: boolean };
+    ActivityOrderDetail: { orderSn: Id; isNew?: boolean };
   }
 }
 

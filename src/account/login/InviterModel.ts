@@ -6,10 +6,9 @@ import { BindMember } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asRecord, asText } from '../../core/util/read';
+import { asRecord, asText, type Id } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';
 
-type Id = string | number;
 type Inviter = { nickName: string; headimgurl: string; parentId: Id };
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'navigator' | 'session'>;
 

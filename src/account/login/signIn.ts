@@ -1,9 +1,7 @@
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { loginFrom, type LoginRecord } from '../../core/session/Session';
-import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
-
-type Id = string | number;
+import { asNumber, asRecord, asText, type Id, type Json } from '../../core/util/read';
 
 /** Each server writes the login it grants in its own place. */
 const replies = {

@@ -1,10 +1,10 @@
 import { amountOf } from '../../core/util/money';
-import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { asId, fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+import { asId, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
 export type SettleGoods = { supplier: string; picture: string; name: string; spec: string; price: string; number: string };
 /** Its id goes back to the mall as it came, number or text. */
-export type CheckoutCoupon = { couponId: string | number; amount: string; couponName: string; samount: string; endtime: string };
+export type CheckoutCoupon = { couponId: Id; amount: string; couponName: string; samount: string; endtime: string };
 
 /** What the mall asks for a purchase. Its amounts stay texts, shown as they came. */
 export type SettlePreview = {

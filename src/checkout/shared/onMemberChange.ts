@@ -1,9 +1,10 @@
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { Id } from '../../core/util/read';
 
 /** Runs when somebody else, or nobody, is logged in. "setLogin" also tells of changes of the same member. */
 export function onMemberChange(
   { appStore, life }: Pick<ScreenContext, 'appStore' | 'life'>,
-  handler: (former: string | number) => void,
+  handler: (former: Id) => void,
 ): void {
   let member = appStore.id;
   life.on('setLogin', () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useNavigator } from '../../core/screen/contexts';
+import type { Id } from '../../core/util/read';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
@@ -10,7 +11,7 @@ import { fitPx } from '../kit/sizes';
 
 type Props = {
   /** The product's id. */
-  id: string | number;
+  id: Id;
   num?: number;
   /** The share of good comments, as the server words it. */
   goodRate?: string | number;

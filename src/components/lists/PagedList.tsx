@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Id } from '../../core/util/read';
 import { AppText } from '../base/AppText';
 import { List, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
@@ -17,7 +18,7 @@ export type PagedRows<Row> = {
   readonly loadingMore: boolean;
   readonly moreFailed: boolean;
   readonly hasMore: boolean;
-  readonly options?: { keyOf?: (row: Row) => string | number };
+  readonly options?: { keyOf?: (row: Row) => Id };
   load(): unknown;
   refresh(): unknown;
   loadMore(): unknown;

@@ -5,10 +5,9 @@ import type { Query } from '../../core/request/client';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { AuthKind } from '../../core/request/authorization';
 import { combine, extract } from '../../core/util/lists';
-import { asList, asNumber, asRecord, type Json } from '../../core/util/read';
+import { asList, asNumber, asRecord, type Id, type Json } from '../../core/util/read';
 import { NineShopCache } from './NineShopCache';
 
-type Id = string | number;
 type Needs = Pick<Services, 'api' | 'http' | 'appStore' | 'storage'>;
 type Load = {
   more: boolean;

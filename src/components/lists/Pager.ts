@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
-import type { Json } from '../../core/util/read';
+import type { Id, Json } from '../../core/util/read';
 import { pageEnd, type PageEnd } from './pageEnd';
 
 export type PagerOptions<Row> = {
@@ -10,7 +10,7 @@ export type PagerOptions<Row> = {
   ask: (page: number, held: number) => Promise<Outcome>;
   rows: (reply: Json) => Row[];
   /** Names a row. A row that moves to the next page while the user scrolls is then shown once. */
-  keyOf?: (row: Row) => string | number;
+  keyOf?: (row: Row) => Id;
   /** The number that the endpoint gives its first page; 1 unless named. */
   firstPage?: number;
   end?: PageEnd;
@@ -101,7 +101,7 @@ export class Pager<Row> {
   private once(rows: Row[]): Row[] {
     const { keyOf } = this.options;
     if (!keyOf) return rows;
-    const seen = new Set<string | number>();
+    const seen = new Set<Id>();
     return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
   }
 }

@@ -1,3 +1,4 @@
+import type { Id } from '../../core/util/read';
 import type { PagedRows } from './PagedList';
 import type { PagedListStore } from './PagedListStore';
 
@@ -5,7 +6,7 @@ import type { PagedListStore } from './PagedListStore';
 export function storePager<Row>(
   store: PagedListStore<Row>,
   fetch: (isLoadMore: boolean) => Promise<unknown>,
-  keyOf?: (row: Row) => string | number,
+  keyOf?: (row: Row) => Id,
 ): PagedRows<Row> {
   const quietly = (isLoadMore: boolean) => void fetch(isLoadMore).catch(() => undefined);
   return {

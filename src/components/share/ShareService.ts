@@ -6,10 +6,9 @@ import { ShareLineLimitImageUrl } from '../../core/api/tourPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
 import type { AppStore } from '../../core/session/AppStore';
-import { asWebAddress } from '../../core/util/read';
+import { asWebAddress, type Id } from '../../core/util/read';
 import type { ShareRecordKind, ShareRecordState, ShareType } from './shareCodes';
 
-type Id = string | number;
 type HotelCard = { id: Id; prices: Id; priced: Id; preferential: Id; cover: string };
 
 /** The servers draw what is shared, and reward who shares it. A picture that they refuse is undefined. */

@@ -1,7 +1,7 @@
 import { WX_OPEN_APPID } from '../../core/env/editions';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asNumber } from '../../core/util/read';
+import { asNumber, type Id } from '../../core/util/read';
 import type { LinkCard, ShareScene } from '../../platform/wechat/types';
 import { isWeChatInstalled, shareLink, shareMiniProgram, sharePicture } from '../../platform/wechat/wechat';
 import { ShareRecordState, type ShareRecordKind } from './shareCodes';
@@ -20,7 +20,7 @@ export type MiniProgramShareCard = {
 
 export type ShareOptions = {
   /** What the server is told, and may reward. `failures`: also of shares that came to nothing. */
-  record?: { kind: ShareRecordKind; itemId?: string | number; failures?: boolean };
+  record?: { kind: ShareRecordKind; itemId?: Id; failures?: boolean };
   /** Empty: a failed share says nothing. */
   failureToast?: string;
   onResult?: (shared: boolean) => void;

@@ -1,18 +1,19 @@
 import { ShopBaseUrl } from '../api/hosts';
 import { NineShopListUrl } from '../api/shopPaths';
 import { localDay, shiftDate } from '../util/date';
+import type { Id } from '../util/read';
 
 /** Content of the servers that leads somewhere: banners, icons, messages, cards. */
 export type JumpRecord = {
   redirectType?: number | string | null;
-  id?: string | number;
+  id?: Id;
   name?: string;
-  skuId?: string | number;
+  skuId?: Id;
   orderSn?: string;
   mobile?: string;
-  parentTypeId?: string | number;
+  parentTypeId?: Id;
   redirectUrl?: string;
-  subid?: string | number;
+  subid?: Id;
   path?: string;
   [field: string]: unknown;
 };

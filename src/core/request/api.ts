@@ -1,10 +1,11 @@
+import type { Id } from '../util/read';
 import { AuthKind } from './authorization';
 import type { Query, RequestSpec } from './client';
 import type { Outcome } from './reply';
 
 export type Who = 'system' | 'member' | 'leader';
-type Member = { id: string | number; token: string };
-type Options = { as?: Who; leaderId?: string | number };
+type Member = { id: Id; token: string };
+type Options = { as?: Who; leaderId?: Id };
 
 /** How screens ask the servers: as the system, or as the member who is logged in at that moment. */
 export type Api = {

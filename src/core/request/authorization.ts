@@ -1,10 +1,11 @@
 import { settings } from '../env/settings';
 import { md5 } from '../util/md5';
+import type { Id } from '../util/read';
 
 export const AuthKind = { system: 0, member: 1, leader: 2 } as const;
 export type AuthKind = (typeof AuthKind)[keyof typeof AuthKind];
 
-export type Credentials = { kind?: AuthKind; key?: string; memberId?: string | number; leaderId?: string | number };
+export type Credentials = { kind?: AuthKind; key?: string; memberId?: Id; leaderId?: Id };
 
 /** Made at the moment of sending: the servers compare the whole second. */
 export function authorization(credentials: Credentials, now: number): string {

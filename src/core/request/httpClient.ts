@@ -1,10 +1,8 @@
 import { VQLog } from '../env/debugLog';
-import type { Json } from '../util/read';
+import type { Id, Json } from '../util/read';
 import type { AuthKind } from './authorization';
 import type { Query, RequestSpec } from './client';
 import type { Outcome } from './reply';
-
-type Id = string | number;
 
 /**
  * The callback form of requests. A GET always calls back, with nothing when it failed; a POST calls

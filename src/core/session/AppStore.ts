@@ -7,10 +7,8 @@ import type { Emitter } from '../events/Emitter';
 import type { Api } from '../request/api';
 import { isOk } from '../request/reply';
 import type { StorageUtil } from '../storage/StorageUtil';
-import { asNumber, asRecord, asText } from '../util/read';
+import { asNumber, asRecord, asText, type Id } from '../util/read';
 import { readUserInfo } from './userInfo';
-
-type Id = string | number;
 
 /** Who is using the app. Screens redraw when a field that they read changes. */
 export class AppStore {

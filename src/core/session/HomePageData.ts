@@ -5,7 +5,7 @@ import { LoginV3Url, UnLoginV3Url } from '../api/mainPaths';
 import { UpdateUrl } from '../api/mixedPaths';
 import { AuthKind } from '../request/authorization';
 import type { HttpClient } from '../request/httpClient';
-import { asNumber, asRecord, asRecords, type Json } from '../util/read';
+import { asNumber, asRecord, asRecords, type Id, type Json } from '../util/read';
 
 type Summary = (code: unknown, messageTotal: unknown, readTotal: unknown) => void;
 
@@ -27,7 +27,7 @@ export class HomePageData {
   }
 
   /** Calls back before the fields change, and not at all without a reply. */
-  getData(isLogin: boolean, token: string, memberId: string | number, callback: Summary): void {
+  getData(isLogin: boolean, token: string, memberId: Id, callback: Summary): void {
     this.isRequesting = true;
     const take = (reply?: Json) => {
       this.isRequesting = false;

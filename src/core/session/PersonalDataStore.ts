@@ -4,7 +4,7 @@ import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
 import { AuthKind } from '../request/authorization';
 import type { HttpClient } from '../request/httpClient';
-import type { Json } from '../util/read';
+import type { Id, Json } from '../util/read';
 
 type Needs = { http: HttpClient; appStore: { readonly token: string } };
 
@@ -19,7 +19,7 @@ export class PersonalDataStore {
   }
 
   /** Calls back once, without a reply when none came or when its member has logged out meanwhile. */
-  getPercenalData(memberId: string | number, token: string, callback: (reply?: Json) => void = () => undefined): void {
+  getPercenalData(memberId: Id, token: string, callback: (reply?: Json) => void = () => undefined): void {
     this.isFetching = true;
     const take = (reply?: Json) => {
       this.isFetching = false;

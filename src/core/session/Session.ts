@@ -1,10 +1,8 @@
 import type { Emitter } from '../events/Emitter';
 import type { RecordStore } from '../storage/RecordStore';
 import type { StorageUtil } from '../storage/StorageUtil';
-import { asFlag, asRecord, asText } from '../util/read';
+import { asFlag, asRecord, asText, type Id } from '../util/read';
 import type { AppStore } from './AppStore';
-
-type Id = string | number;
 
 /** What a login reply brings; each login path names the field its member id stands in. */
 export type LoginRecord = {

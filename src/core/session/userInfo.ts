@@ -2,8 +2,9 @@ import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
 import type { Api } from '../request/api';
 import type { Outcome } from '../request/reply';
+import type { Id } from '../util/read';
 
-type Member = { readonly id: string | number; readonly token: string };
+type Member = { readonly id: Id; readonly token: string };
 
 /**
  * The member's own record. An answer that arrives after a logout or another login belongs to nobody

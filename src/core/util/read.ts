@@ -2,6 +2,9 @@
 
 export type Json = Record<string, unknown>;
 
+/** The servers send the same id now as a number, now as text. */
+export type Id = string | number;
+
 export function asRecord(value: unknown): Json {
   return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Json) : {};
 }
@@ -16,6 +19,15 @@ export function asRecords(value: unknown): Json[] {
 
 export function asText(value: unknown, fallback = ''): string {
   return typeof value === 'string' ? value : typeof value === 'number' ? String(value) : fallback;
+}
+
+export function asTexts(value: unknown): string[] {
+  return asList(value).map((one) => asText(one));
+}
+
+/** Ids go back to the servers as they came. */
+export function asId(value: unknown): Id {
+  return typeof value === 'number' ? value : asText(value);
 }
 
 export function asNumber(value: unknown, fallback = 0): number {

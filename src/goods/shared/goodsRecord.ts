@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, asRecord, asRecords, asText } from '../../core/util/read';
+import { asFlag, asNumber, asRecord, asRecords, asText, asTexts } from '../../core/util/read';
 import { readGoodsList, type GoodsListItem } from '../../mall/shared/goodsListItem';
 
 /** One value of a spec row, with the skus that have it. */
@@ -34,7 +34,7 @@ export type GoodsDetail = {
   comment: { total: number; goodRate: string };
 };
 
-const texts = (value: unknown) => asList(value).map((one) => asText(one)).filter(Boolean);
+const texts = (value: unknown) => asTexts(value).filter(Boolean);
 
 function readSpecRow({ title, buttons }: Record<string, unknown>): SpecRow {
   return {

@@ -1,6 +1,4 @@
-import { asNumber, asRecords, asText } from '../../core/util/read';
-
-type Id = string | number;
+import { asId, asNumber, asRecords, asText, type Id } from '../../core/util/read';
 
 /** A line of the member's cart. The price stays as it was sent, so that sums are exact. */
 export type CartItem = {
@@ -15,8 +13,6 @@ export type CartItem = {
   supplier_name: string;
   isChecked: boolean;
 };
-
-const asId = (value: unknown): Id => (typeof value === 'number' ? value : asText(value));
 
 export function readCart(rows: unknown): CartItem[] {
   return asRecords(rows).map((row) => ({

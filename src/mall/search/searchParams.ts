@@ -1,9 +1,7 @@
-import { asList, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asList, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 /** The query keys that make a search, and what the search is called. */
 export type GoodsSearch = { keyword: string; params: Record<string, string | number> };
-
-type Id = string | number;
 
 /** A brand with its categories, each of which can be searched for. */
 export type SearchSuggestion = { brandId: Id; brandName: string; categories: SuggestedCategory[] };

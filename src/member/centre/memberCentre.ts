@@ -1,4 +1,14 @@
-import { asColor, asFlag, asList, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import {
+  asColor,
+  asFlag,
+  asList,
+  asNumber,
+  asRecord,
+  asRecords,
+  asText,
+  asTexts,
+  type Json,
+} from '../../core/util/read';
 
 /** Rights that lead somewhere of their own; every other type has a page that explains it. */
 export const MemberRightType = { freeTravel: 3, pointsMall: 6, goodsList: 7 } as const;
@@ -82,7 +92,7 @@ const readPack = (row: Json): MemberGiftPack => ({
 
 /** Six texts in a row, known by their position only. */
 function readPrice(value: unknown): MemberPriceRow {
-  const [picture, name, caption, saving, memberPrice, otherPrice] = asList(value).map((text) => asText(text));
+  const [picture, name, caption, saving, memberPrice, otherPrice] = asTexts(value);
   return {
     picture: picture || '',
     name: name || '',

@@ -4,7 +4,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { MemberLevelUrl, NewRightsUrl } from '../../core/api/mainPaths';
 import { AuthKind } from '../../core/request/authorization';
 import type { HttpClient } from '../../core/request/httpClient';
-import { asFlag, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asFlag, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 export type RightTip = { tip: string; isLink: boolean };
 export type RightItem = { title: string; desc: RightTip[] };
@@ -37,7 +37,7 @@ export class MembershipCardStore {
     );
   }
 
-  getMemberShipCardData(token: string, memberId: string | number, onCardType?: (cardType: number) => void): void {
+  getMemberShipCardData(token: string, memberId: Id, onCardType?: (cardType: number) => void): void {
     this.isFetching = true;
     const take = (reply?: Json) => {
       if (!this.settle(reply)) return;

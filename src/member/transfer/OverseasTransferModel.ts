@@ -6,7 +6,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asList, asRecord, asText } from '../../core/util/read';
+import { asRecord, asText, asTexts } from '../../core/util/read';
 import { copyText } from '../../platform/clipboard/clipboard';
 
 type PayPalPaymentInfo = { email: string; notes: string[] };
@@ -22,7 +22,7 @@ export class OverseasTransferModel {
       ask: () => needs.api.get(BaseUrl + buyPayPalGet, {}, { as: 'member' }),
       read: (reply) => {
         const { email, list } = asRecord(reply.data);
-        return { email: asText(email), notes: asList(list).map((note) => asText(note)) };
+        return { email: asText(email), notes: asTexts(list) };
       },
     });
     makeAutoObservable<this, 'needs'>(this, { needs: false, info: false, saving: false }, { autoBind: true });

@@ -1,4 +1,4 @@
-import { asList, asNumber, asText, type Json } from '../../core/util/read';
+import { asNumber, asText, asTexts, type Json } from '../../core/util/read';
 
 export type ActivityOrderItem = {
   orderNo: string;
@@ -21,7 +21,7 @@ export function readActivityOrder(row: Json): ActivityOrderItem {
     isPaid: asNumber(row.payStatus) === 1,
     payPrice: asText(row.payPrice),
     goodNum: asText(row.goodNum),
-    goodCover: asList(row.goodCover).map((cover) => asText(cover)),
+    goodCover: asTexts(row.goodCover),
     goodName: asText(row.goodName),
     isCanComment: asNumber(row.isCanComment) === 1,
     recordId: asText(row.recordId),

@@ -6,7 +6,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asNumber, asRecords, type Json } from '../../core/util/read';
+import { asNumber, asRecords, type Id, type Json } from '../../core/util/read';
 import { fromWire, type DeliveryAddress } from '../shared/deliveryAddress';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
@@ -20,7 +20,7 @@ export type AddressBookParams = {
   isPersonal?: boolean;
   /** 1: a tap has a won prize sent to that address. */
   type?: number;
-  lotteryId?: string | number;
+  lotteryId?: Id;
   refreshLottery?: () => void;
 };
 
@@ -31,7 +31,7 @@ const asMember = { as: 'member' } as const;
 export class AddressBook {
   readonly book: Loader<DeliveryAddress[]>;
   readonly claiming = new Latch();
-  private readonly deleting = new Set<string | number>();
+  private readonly deleting = new Set<Id>();
 
   constructor(
     private readonly needs: Needs,

@@ -13,7 +13,8 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { gColor, gScreen } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { asId, type DeliveryAddress } from '../shared/deliveryAddress';
+import { asId, type Id } from '../../core/util/read';
+import type { DeliveryAddress } from '../shared/deliveryAddress';
 import { AddressBook } from './AddressBook';
 import { AddressRow } from './AddressRow';
 
@@ -43,7 +44,7 @@ export const AddressBookScreen = defineScreen({
 type Props = { model: AddressBook; addresses: DeliveryAddress[] };
 
 const Addresses = observer(function Addresses({ model, addresses }: Props) {
-  const [open, setOpen] = useState<string | number>();
+  const [open, setOpen] = useState<Id>();
   /** While a row stands open, a tap on any of them only closes it. */
   const press = (address: DeliveryAddress) => {
     setOpen(undefined);

@@ -6,8 +6,8 @@ import { AddressAdd, AddressList } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asNumber, asRecords } from '../../core/util/read';
-import { asId, fromWire, hasRegion, type DeliveryAddress } from '../shared/deliveryAddress';
+import { asId, asNumber, asRecords } from '../../core/util/read';
+import { fromWire, hasRegion, type DeliveryAddress } from '../shared/deliveryAddress';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 

@@ -5,14 +5,14 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { asList, asText } from '../../core/util/read';
+import { asTexts } from '../../core/util/read';
 import { CopyButton } from '../shared/CopyButton';
 import { readRedeemPicture, type RedeemPicture } from './redeemCodes';
 
 /** The codes of goods that are used without a delivery. */
 export const RedeemCodeScreen = defineScreen({
   params: {
-    codeDatas: (value) => asList(value).map((code) => asText(code)),
+    codeDatas: asTexts,
     images: readRedeemPicture,
   },
   model: (_, { codeDatas, images }) => ({ codeDatas, images }),

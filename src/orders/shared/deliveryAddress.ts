@@ -1,28 +1,24 @@
-import { asNumber, asRecord, asText } from '../../core/util/read';
-
-type RegionId = string | number;
+import { asId, asNumber, asRecord, asText, type Id } from '../../core/util/read';
 
 /** Where a parcel goes. Screens hand the record on as it is; one without a province is no address yet. */
 export type DeliveryAddress = {
   proviceName: string;
-  proviceId: RegionId;
+  proviceId: Id;
   cityName: string;
-  cityId: RegionId;
+  cityId: Id;
   zoneName: string;
-  zoneId: RegionId;
+  zoneId: Id;
   townName: string;
   /** 0 where the region has no towns. */
-  townId: RegionId;
+  townId: Id;
   address: string;
   receiverName: string;
   mobile: string;
   /** Empty until the address book has saved it. */
-  addressId: string | number;
+  addressId: Id;
   isDefault: number;
 };
 
-/** Ids go back to the server as it gave them, number or text. */
-export const asId = (value: unknown): RegionId => (typeof value === 'number' ? value : asText(value));
 const given = (id: unknown): boolean => !['', '0'].includes(asText(id));
 
 /** The address book and the order previews name the same fields in different ways. */

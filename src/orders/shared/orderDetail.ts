@@ -1,4 +1,4 @@
-import { asList, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asNumber, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 import { readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { readParcel, type Parcel } from './parcel';
 
@@ -59,7 +59,7 @@ export function readOrderDetail(reply: Json): OrderDetail {
 
 /** The codes of a goods line. Virtual goods that have none yet bring an empty list, others nothing. */
 export function readRedeemCodes(line: Json | undefined): string[] | undefined {
-  return Array.isArray(line?.order_redeem_code) ? asList(line.order_redeem_code).map((code) => asText(code)) : undefined;
+  return Array.isArray(line?.order_redeem_code) ? asTexts(line.order_redeem_code) : undefined;
 }
 
 function readGoods(line: Json): OrderGoods {

@@ -6,7 +6,7 @@ import { __IOS__, __VERSION__Name } from '../../env/device';
 import { settings } from '../../env/settings';
 import { isOk } from '../../request/reply';
 import type { ScreenContext } from '../../screen/screenContext';
-import { asList, asNumber, asText, type Json } from '../../util/read';
+import { asNumber, asText, asTexts, type Json } from '../../util/read';
 import { openStore } from '../../../platform/openUrl/openUrl';
 
 export type AppVersionInfo = {
@@ -23,7 +23,7 @@ function readVersion(reply: Json): AppVersionInfo {
     version: asNumber(reply.version),
     required: asNumber(reply.isUpdate, 1) !== 0,
     disVersion: asText(reply.disVersion, 'V.1.0.0'),
-    text: asList(reply.text).map((line) => asText(line)),
+    text: asTexts(reply.text),
     link,
   };
 }
