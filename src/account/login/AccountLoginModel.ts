@@ -6,7 +6,6 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { isConnected } from '../../platform/network/network';
 import { signIn } from './signIn';
-import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
 
@@ -14,11 +13,9 @@ export class AccountLoginModel {
   phoneNumber = '';
   pwd = '';
   readonly login = new Latch();
-  private readonly say: (text: string) => void;
 
   constructor(private readonly needs: Needs) {
-    this.say = topToast(needs.HUD);
-    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
   }
 
   setPhoneNumber(text: string): void {
@@ -38,18 +35,19 @@ export class AccountLoginModel {
   }
 
   async submit(): Promise<void> {
-    if (!this.phoneNumber) this.say('请输入手机号!');
-    else if (!this.pwd) this.say('请输入密码!');
+    const { HUD } = this.needs;
+    if (!this.phoneNumber) HUD.showOnTop('请输入手机号!');
+    else if (!this.pwd) HUD.showOnTop('请输入密码!');
     else await this.login.run(this.request);
   }
 
   private async request(): Promise<void> {
+    const { api, HUD, navigator } = this.needs;
     if (!(await isConnected())) {
-      this.say('请检查网络连接!');
+      HUD.showOnTop('请检查网络连接!');
       return;
     }
-    const { api, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
-    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
   }
 }

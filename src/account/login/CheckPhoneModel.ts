@@ -6,7 +6,6 @@ import { CodeLoginUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { signIn } from './signIn';
-import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
@@ -14,12 +13,10 @@ type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session
 export class CheckPhoneModel {
   readonly sms: SmsCode;
   readonly login = new Latch();
-  private readonly say: (text: string) => void;
 
   constructor(private readonly needs: Needs) {
-    this.say = topToast(needs.HUD);
-    this.sms = new SmsCode(needs, { say: this.say });
-    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+    this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
     needs.life.on('setBuySuccess', () => needs.navigator.pop());
   }
 
@@ -30,14 +27,14 @@ export class CheckPhoneModel {
   async submit(): Promise<void> {
     const { phoneNumber, code } = this.sms;
     const fault = phoneFault(phoneNumber) ?? (code ? undefined : '请输入验证码!');
-    if (fault) this.say(fault);
+    if (fault) this.needs.HUD.showOnTop(fault);
     else await this.login.run(this.request);
   }
 
   private async request(): Promise<void> {
-    const { api, navigator } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const { phoneNumber: mobile, code } = this.sms;
     const outcome = await api.post(BaseUrl + CodeLoginUrl, { mobile, code });
-    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.push('buyCard', { type: 0 });
+    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.push('buyCard', { type: 0 });
   }
 }

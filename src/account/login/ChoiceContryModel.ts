@@ -4,7 +4,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { GetContryListUrl } from '../../core/api/mainPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import { asRecords, asText } from '../../core/util/read';
 
 /** The code begins with a plus. */
@@ -18,7 +18,7 @@ export class ChoiceContryModel {
   keyword = '';
   /** Nothing to choose from, because no answer came. */
   isCutOff = false;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,

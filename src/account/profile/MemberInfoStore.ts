@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readUserInfo } from '../../core/session/userInfo';
 import { asRecord, asText, type Json } from '../../core/util/read';
@@ -51,7 +52,7 @@ export function readMember(value: unknown): MemberRecord {
 export class MemberInfoStore {
   isFetching = false;
   private last: { token: string; record: MemberRecord } | undefined = undefined;
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'life'>) {
     this.latest = needs.life.latest();

@@ -3,7 +3,6 @@ import { BaseUrl } from '../../core/api/hosts';
 import { ChangePhoneNumberUrl } from '../../core/api/mainPaths';
 import { messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../form/topToast';
 import { SavedExit } from './SavedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -23,7 +22,7 @@ export class MobileChange {
     private readonly options: Options,
   ) {
     this.sms = new SmsCode(needs, {
-      say: topToast(needs.HUD),
+      say: needs.HUD.showOnTop,
       extra: (sms) => ({ areaCode: options.areaCode(sms) }),
     });
     this.exit = new SavedExit(needs, options.refreshData);

@@ -6,7 +6,6 @@ import { MemberEdit } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../form/topToast';
 import { genders, MemberInfoStore, type MemberRecord } from './MemberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -95,7 +94,7 @@ export class ProfileModel {
     return this.saving.run(async () => {
       this.chosen = { over: this.store.memberRecord, choice };
       const outcome = await api.post(LunvikShopBaseUrl + MemberEdit, choice, { as: 'member' });
-      topToast(HUD)(isOk(outcome) ? '保存成功' : messageOf(outcome));
+      HUD.showOnTop(isOk(outcome) ? '保存成功' : messageOf(outcome));
       if (isOk(outcome)) await this.store.getMebmberInfo();
       else this.chosen = undefined;
     });

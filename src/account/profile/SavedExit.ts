@@ -3,7 +3,6 @@ import { makeAutoObservable } from 'mobx';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { topToast } from '../form/topToast';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Manner = {
@@ -44,11 +43,11 @@ export class SavedExit {
       const outcome = await api.post(url, body, { as: 'member' });
       this.isRequesting = false;
       if (outcome.kind === 'expired') {
-        topToast(HUD)(messageOf(outcome));
+        HUD.showOnTop(messageOf(outcome));
         requireLogin({ toast: false });
         return;
       }
-      topToast(HUD)(say(outcome));
+      HUD.showOnTop(say(outcome));
       if (!isOk(outcome)) return;
       if (stay > 0) await life.pause(stay);
       this.refreshData?.();

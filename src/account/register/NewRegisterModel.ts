@@ -7,10 +7,9 @@ import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import { asNumber, asText } from '../../core/util/read';
 import { bothReasons, signIn } from '../login/signIn';
-import { topToast } from '../form/topToast';
 import { askKnownUser } from './knownUser';
 import { StewardLookup } from './StewardLookup';
 
@@ -32,20 +31,18 @@ export class NewRegisterModel {
   isShowAgreement = false;
   guessPic = '';
   memberPic = '';
-  private readonly say: (text: string) => void;
-  private readonly latestCheck: ReturnType<ScreenLife['latest']>;
+  private readonly latestCheck: Latest;
 
   constructor(
     private readonly needs: Needs,
     private readonly params: Params,
   ) {
-    this.say = topToast(needs.HUD);
-    this.sms = new SmsCode(needs, { say: this.say, extra: ({ areaCode }) => ({ areaCode }) });
-    this.steward = new StewardLookup(needs, this.say);
+    this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ areaCode }) => ({ areaCode }) });
+    this.steward = new StewardLookup(needs, needs.HUD.showOnTop);
     this.latestCheck = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'params' | 'say' | 'latestCheck'>(
+    makeAutoObservable<this, 'needs' | 'params' | 'latestCheck'>(
       this,
-      { needs: false, params: false, say: false, latestCheck: false },
+      { needs: false, params: false, latestCheck: false },
       { autoBind: true },
     );
   }
@@ -93,11 +90,12 @@ export class NewRegisterModel {
   }
 
   async submit(): Promise<void> {
+    const { HUD } = this.needs;
     const { phoneNumber, code } = this.sms;
-    if (!this.isAgree) this.say('请先同意服务协议!');
+    if (!this.isAgree) HUD.showOnTop('请先同意服务协议!');
     else if (this.registering.busy) return;
-    else if (phoneFault(phoneNumber)) this.say('请输入正确格式的手机号!');
-    else if (!code) this.say('请输入验证码!');
+    else if (phoneFault(phoneNumber)) HUD.showOnTop('请输入正确格式的手机号!');
+    else if (!code) HUD.showOnTop('请输入验证码!');
     else if (this.params.type === bindsWeChat) await this.registering.run(this.bindWeChat);
     else if (this.params.type === registers) await this.registering.run(this.register);
   }
@@ -139,8 +137,8 @@ export class NewRegisterModel {
   }
 
   private enter(outcome: Outcome, reason?: (outcome: Outcome) => string): void {
-    const { events, navigator } = this.needs;
-    if (!signIn(this.needs, outcome, { kind: 'member', say: this.say, reason })) return;
+    const { events, HUD, navigator } = this.needs;
+    if (!signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop, reason })) return;
     if (navigator.isTop()) events.emit('registerSuccess');
     navigator.popN(this.params.popNumber);
   }

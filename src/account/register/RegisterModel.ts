@@ -7,7 +7,6 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { isConnected } from '../../platform/network/network';
 import { bothReasons, signIn } from '../login/signIn';
-import { topToast } from '../form/topToast';
 import { passwordFault } from '../form/passwordFault';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
@@ -19,12 +18,10 @@ export class RegisterModel {
   invitationCode = '';
   pwd = '';
   isVisiable = false;
-  private readonly say: (text: string) => void;
 
   constructor(private readonly needs: Needs) {
-    this.say = topToast(needs.HUD);
-    this.sms = new SmsCode(needs, { say: this.say });
-    makeAutoObservable<this, 'needs' | 'say'>(this, { needs: false, say: false }, { autoBind: true });
+    this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
   }
 
   get isRequesting(): boolean {
@@ -50,7 +47,7 @@ export class RegisterModel {
   async submit(): Promise<void> {
     await this.registering.run(async () => {
       const fault = (await isConnected()) ? this.findFault() : '请检查网络连接!';
-      if (fault) this.say(fault);
+      if (fault) this.needs.HUD.showOnTop(fault);
       else await this.request();
     });
   }
@@ -60,13 +57,13 @@ export class RegisterModel {
   }
 
   private async request(): Promise<void> {
-    const { api, navigator } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + RegisterUrl, {
       codeNumber: this.invitationCode,
       mobile: this.sms.phoneNumber,
       code: this.sms.code,
       password: this.pwd,
     });
-    if (signIn(this.needs, outcome, { kind: 'newcomer', say: this.say, reason: bothReasons })) navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'newcomer', say: HUD.showOnTop, reason: bothReasons })) navigator.popN(2);
   }
 }

@@ -4,7 +4,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { GetButlerInfoUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import { asRecord, asText } from '../../core/util/read';
 
 const lookupType = { phone: 1, invitationCode: 2 } as const;
@@ -15,7 +15,7 @@ export class StewardLookup {
   butlerAvatar = '';
   butlerName = '';
   companyId = '';
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Pick<ScreenContext, 'api' | 'life'>,

@@ -7,11 +7,10 @@ import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { isOk } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import { asNumber } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
 import { signIn } from '../login/signIn';
-import { topToast } from '../form/topToast';
 import { askKnownUser } from './knownUser';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
@@ -25,8 +24,7 @@ export class WeChatBindPhoneModel {
   inviteCode = '';
   isVisiable = false;
   private readonly mapId: MapId;
-  private readonly say: (text: string) => void;
-  private readonly latestCheck: ReturnType<ScreenLife['latest']>;
+  private readonly latestCheck: Latest;
 
   constructor(
     private readonly needs: Needs,
@@ -34,12 +32,11 @@ export class WeChatBindPhoneModel {
   ) {
     this.isShowinitCode = type === 1 ? 0 : 1;
     this.mapId = mapId;
-    this.say = topToast(needs.HUD);
-    this.sms = new SmsCode(needs, { say: this.say });
+    this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
     this.latestCheck = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'mapId' | 'say' | 'latestCheck'>(
+    makeAutoObservable<this, 'needs' | 'mapId' | 'latestCheck'>(
       this,
-      { needs: false, mapId: false, say: false, latestCheck: false },
+      { needs: false, mapId: false, latestCheck: false },
       { autoBind: true },
     );
   }
@@ -68,16 +65,17 @@ export class WeChatBindPhoneModel {
   }
 
   async submit(): Promise<void> {
+    const { HUD } = this.needs;
     const { phoneNumber, code } = this.sms;
     const fault = phoneFault(phoneNumber);
-    if (fault) this.say(fault);
-    else if (!code) this.say('请输入验证码!');
-    else if (this.isShowinitCode === 0 && !this.inviteCode) this.say('请输入邀请码!');
+    if (fault) HUD.showOnTop(fault);
+    else if (!code) HUD.showOnTop('请输入验证码!');
+    else if (this.isShowinitCode === 0 && !this.inviteCode) HUD.showOnTop('请输入邀请码!');
     else await this.binding.run(this.request);
   }
 
   private async request(): Promise<void> {
-    const { api, navigator } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const outcome = await api.post(BaseUrl + WxBindPhoneUrl, {
       mobile: this.sms.phoneNumber,
       mapId: this.mapId,
@@ -85,6 +83,6 @@ export class WeChatBindPhoneModel {
       codeNumber: this.inviteCode,
       applicationId: WX_LOGIN_KEY,
     });
-    if (signIn(this.needs, outcome, { kind: 'member', say: this.say })) navigator.popN(2);
+    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
   }
 }

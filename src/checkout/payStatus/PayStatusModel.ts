@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
 import { MallPayment } from '../shared/MallPayment';
@@ -32,7 +33,7 @@ export class PayStatusModel {
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
   private reported: number;
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { MallPayment } from '../shared/MallPayment';
@@ -26,7 +27,7 @@ export class SettleModel {
   readonly payment: MallPayment;
   private readonly orders: OrderMaker;
   private readonly kept = new Map<MemberId, Pick<SettleModel, 'address' | 'preview' | 'selectedCoupon'>>();
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,

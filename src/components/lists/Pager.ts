@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest, ScreenLife } from '../../core/screen/ScreenLife';
 import type { Id, Json } from '../../core/util/read';
 import { pageEnd, type PageEnd } from './pageEnd';
 
@@ -34,7 +34,7 @@ export class Pager<Row> {
   moreFailed = false;
   hasMore = true;
   private page = 0;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     life: Pick<ScreenLife, 'latest'>,

@@ -22,4 +22,9 @@ export class HUD {
     this.position = position;
     this.serial++;
   }
+
+  /** Above a form, clear of the keyboard. */
+  showOnTop(text: unknown): void {
+    this.show(text, 1.5, 'top');
+  }
 }

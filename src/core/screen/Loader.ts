@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf, type Outcome } from '../request/reply';
 import type { Json } from '../util/read';
-import type { ScreenLife } from './ScreenLife';
+import type { Latest, ScreenLife } from './ScreenLife';
 
 type Options<T> = {
   ask: () => Promise<Outcome>;
@@ -20,7 +20,7 @@ export class Loader<T> {
   value: T | undefined = undefined;
   state: 'loading' | 'ready' | 'failed' = 'loading';
   busy = false;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     life: ScreenLife,

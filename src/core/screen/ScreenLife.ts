@@ -6,6 +6,9 @@ import type { Outcome } from '../request/reply';
 import { backButton } from '../../platform/backButton/backButton';
 import { onForeground } from '../../platform/foreground/foreground';
 
+/** The answer, or nothing when it is no longer of interest. */
+export type Latest = <T = Outcome>(answer: Promise<T>) => Promise<T | undefined>;
+
 /**
  * From a screen's opening to its closing. What a screen starts through it ends with the screen, and
  * what was timed acts only while the screen is in front.
@@ -94,7 +97,7 @@ export class ScreenLife {
    * Makes a channel for questions of one kind, in which the latest wins: the answer to an older
    * question, or to one of a screen that has closed, comes back as undefined.
    */
-  latest(): <T = Outcome>(answer: Promise<T>) => Promise<T | undefined> {
+  latest(): Latest {
     let latest = 0;
     return async (answer) => {
       const mine = ++latest;

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import { DeliveryPlace } from './DeliveryPlace';
 import { askSku, readSku, type SkuDetail } from './skuRecord';
 
@@ -13,7 +13,7 @@ type Options = { skuId: () => string; onRecord?: (record: SkuDetail) => void; on
 export class DeliveredSku {
   record: SkuDetail | undefined = undefined;
   readonly place: DeliveryPlace;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,

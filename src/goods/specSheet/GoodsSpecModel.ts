@@ -5,7 +5,7 @@ import { ShopCartCreate } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { DeliveryPlace } from '../shared/DeliveryPlace';
 import type { GoodsDetail, SpecButton } from '../shared/goodsRecord';
 import { askSku, readSku, type SkuDetail } from '../shared/skuRecord';
@@ -44,7 +44,7 @@ export class GoodsSpecModel {
   readonly adding = new Latch();
   /** The sku that `specInfo` tells of. */
   confirmedSkuId: string;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
   private readonly exit: SheetExit;
 
   constructor(

@@ -4,6 +4,7 @@ import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
 import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readCart, type CartItem } from './cartItem';
 import { computePrice } from './computePrice';
@@ -28,7 +29,7 @@ export class CartModel {
   private loads = 0;
   /** The fewest lines that an answer to the running deletions has told: they come in any order. */
   private linesLeft = Infinity;
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { isOk, type Outcome } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { readGoods } from '../shared/goodsListItem';
@@ -36,8 +37,8 @@ export class FlashSale {
   /** The slot whose goods these are. */
   private shown: FlashTimeSlot | undefined = undefined;
   private failed = false;
-  private readonly latestSlots: ReturnType<ScreenContext['life']['latest']>;
-  private readonly latestGoods: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latestSlots: Latest;
+  private readonly latestGoods: Latest;
 
   constructor(private readonly needs: Needs) {
     this.latestSlots = needs.life.latest();

@@ -8,6 +8,7 @@ import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { Event } from '../../core/events/appEvents';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
@@ -32,7 +33,7 @@ export class MallHomeModel {
   /** Whether the latest answer was a good one. */
   private accepted = true;
   private readonly api: Api;
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(private readonly needs: Needs) {
     const { appStore, life } = needs;

@@ -76,7 +76,7 @@ export class AddressBook {
 
   async remove({ addressId }: DeliveryAddress): Promise<void> {
     if (String(this.params.address?.addressId) === String(addressId)) {
-      this.toast('地址使用中，无法删除!');
+      this.needs.HUD.showOnTop('地址使用中，无法删除!');
       return;
     }
     if (this.deleting.has(addressId)) return;
@@ -85,7 +85,7 @@ export class AddressBook {
     this.deleting.delete(addressId);
     if (isOk(outcome, 'status')) {
       this.book.set((this.book.value ?? []).filter((address) => address.addressId !== addressId));
-    } else this.toast(messageOf(outcome));
+    } else this.needs.HUD.showOnTop(messageOf(outcome));
     // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
     if (this.book.busy || outcome.kind === 'none') this.start();
   }
@@ -93,12 +93,12 @@ export class AddressBook {
   /** A refusal says why and leaves the rows as they are. */
   private read(reply: Json): DeliveryAddress[] {
     if (asNumber(reply.status) === 200) return asRecords(reply.data).map(fromWire);
-    this.toast(reply.msg);
+    this.needs.HUD.showOnTop(reply.msg);
     return this.book.value ?? [];
   }
 
   private async claim({ receiverName, mobile, cityName, zoneName, address }: DeliveryAddress): Promise<void> {
-    const { api, navigator } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const body = {
       lottery_id: this.params.lotteryId,
       receive_name: receiverName,
@@ -106,13 +106,9 @@ export class AddressBook {
       receive_address: cityName + zoneName + address,
     };
     const outcome = await api.post(LunvikShopBaseUrl + lotteryReceive, body, asMember);
-    this.toast(messageOf(outcome));
+    HUD.showOnTop(messageOf(outcome));
     if (!isOk(outcome)) return;
     navigator.pop();
     this.params.refreshLottery?.();
-  }
-
-  private toast(text: unknown): void {
-    this.needs.HUD.show(text, 1.5, 'top');
   }
 }

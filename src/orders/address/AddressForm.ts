@@ -92,22 +92,22 @@ export class AddressForm {
   }
 
   async save(): Promise<void> {
-    if (this.problem) this.toast(this.problem);
+    if (this.problem) this.needs.HUD.showOnTop(this.problem);
     else await this.saving.run(this.send);
   }
 
   /** Ends when the screen has closed, so that a second tap cannot make a second address. */
   private async send(): Promise<void> {
-    const { api, life, navigator } = this.needs;
+    const { api, HUD, life, navigator } = this.needs;
     if (this.unsure && !(await this.findUnsure(this.unsure))) return;
     const record = { ...this.draft };
     const outcome = await api.post(LunvikShopBaseUrl + AddressAdd, record, { as: 'member' });
     if (!isOk(outcome, 'status')) {
       if (outcome.kind === 'none' && !record.addressId) this.unsure = record;
-      if (outcome.reply) this.toast(`操作失败：${messageOf(outcome)}`);
+      if (outcome.reply) HUD.showOnTop(`操作失败：${messageOf(outcome)}`);
       return;
     }
-    this.toast('操作成功！');
+    HUD.showOnTop('操作成功！');
     record.addressId ||= asId(outcome.reply.addressId);
     await life.pause(200);
     this.params.refresh?.(record);
@@ -118,16 +118,12 @@ export class AddressForm {
   private async findUnsure(lost: DeliveryAddress): Promise<boolean> {
     const outcome = await this.needs.api.post(LunvikShopBaseUrl + AddressList, {}, { as: 'member' });
     if (!isOk(outcome, 'status')) {
-      if (outcome.reply) this.toast(`操作失败：${messageOf(outcome)}`);
+      if (outcome.reply) this.needs.HUD.showOnTop(`操作失败：${messageOf(outcome)}`);
       return false;
     }
     const saved = asRecords(outcome.reply.data).map(fromWire).find((address) => samePlace(address, lost));
     if (saved) this.draft.addressId = saved.addressId;
     this.unsure = undefined;
     return true;
-  }
-
-  private toast(text: string): void {
-    this.needs.HUD.show(text, 1.5, 'top');
   }
 }

@@ -60,7 +60,7 @@ export class CouponWallet {
 
   use({ isUsable, goods }: MemberCoupon): void {
     const { events, HUD, navigator } = this.needs;
-    if (!isUsable) HUD.show('该优惠券已被使用!', 1.5, 'top');
+    if (!isUsable) HUD.showOnTop('该优惠券已被使用!');
     else if (goods) navigator.push('NewGoodsDetail', goods);
     else {
       navigator.backToShell();

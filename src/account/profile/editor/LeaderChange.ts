@@ -5,7 +5,6 @@ import { BaseUrl } from '../../../core/api/hosts';
 import { changeParent } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../form/topToast';
 import { SavedExit } from '../SavedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -16,14 +15,15 @@ export class LeaderChange {
   modalLeader = false;
   readonly sms: SmsCode;
   readonly exit: SavedExit;
-  private readonly say: (text: string) => void;
 
-  constructor(needs: Needs, { mobile, refreshData }: { mobile: string; refreshData?: () => void }) {
-    this.say = topToast(needs.HUD);
-    this.sms = new SmsCode(needs, { say: this.say, extra: ({ contryCode }) => ({ areaCode: contryCode }) });
+  constructor(
+    private readonly needs: Needs,
+    { mobile, refreshData }: { mobile: string; refreshData?: () => void },
+  ) {
+    this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ contryCode }) => ({ areaCode: contryCode }) });
     this.sms.setPhoneNumber(mobile);
     this.exit = new SavedExit(needs, refreshData);
-    makeAutoObservable<this, 'say'>(this, { sms: false, exit: false, say: false }, { autoBind: true });
+    makeAutoObservable<this, 'needs'>(this, { needs: false, sms: false, exit: false }, { autoBind: true });
   }
 
   isRequesting(): boolean {
@@ -36,7 +36,7 @@ export class LeaderChange {
 
   onBotton(): void {
     // Blank texts and all forms of zero are numbers equal to 0, and no invitation codes.
-    if (!this.sms.code || Number(this.inviteCode) === 0) this.say('验证码和邀请必填...');
+    if (!this.sms.code || Number(this.inviteCode) === 0) this.needs.HUD.showOnTop('验证码和邀请必填...');
     else this.modalLeader = true;
   }
 

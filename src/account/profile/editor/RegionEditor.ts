@@ -4,7 +4,6 @@ import type { Regions } from '../../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { MemberEdit } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../form/topToast';
 import type { SavedExit } from '../SavedExit';
 import { savedOnly } from './TextEditor';
 
@@ -38,7 +37,7 @@ export class RegionEditor {
   }
 
   async save(): Promise<void> {
-    if (!this.chosen.province) return topToast(this.HUD)('请选择地区');
+    if (!this.chosen.province) return this.HUD.showOnTop('请选择地区');
     await this.exit.save(LunvikShopBaseUrl + MemberEdit, { adress: this.chosen }, savedOnly);
   }
 }

@@ -3,7 +3,6 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import { topToast } from '../../form/topToast';
 import type { SavedExit } from '../SavedExit';
 import { textFields, type TextFieldName } from './textFields';
 
@@ -25,7 +24,7 @@ export class TextEditor {
 
   async save(): Promise<void> {
     const { missing, path, field } = textFields[this.type];
-    if (!this.text) return topToast(this.HUD)(missing);
+    if (!this.text) return this.HUD.showOnTop(missing);
     await this.exit.save(LunvikShopBaseUrl + path, { [field]: this.text }, savedOnly);
   }
 }

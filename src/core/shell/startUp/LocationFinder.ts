@@ -1,13 +1,14 @@
 import { BaseUrl } from '../../api/hosts';
 import { regeoUrl } from '../../api/mainPaths';
 import { isOk } from '../../request/reply';
+import type { Latest } from '../../screen/ScreenLife';
 import type { ScreenContext } from '../../screen/screenContext';
 import { asRecord, asText } from '../../util/read';
 import { locate } from '../../../platform/location/location';
 
 /** Finds out where the device is, and tells the screens that recommend what is near. */
 export class LocationFinder {
-  private readonly latest: ReturnType<ScreenContext['life']['latest']>;
+  private readonly latest: Latest;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'life'>) {
     this.latest = needs.life.latest();

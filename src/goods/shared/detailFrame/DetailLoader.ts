@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
-import type { ScreenLife } from '../../../core/screen/ScreenLife';
+import type { Latest } from '../../../core/screen/ScreenLife';
 import type { Json } from '../../../core/util/read';
 import { beginPage, endPage } from '../../../platform/analytics/analytics';
 
@@ -24,7 +24,7 @@ export class DetailLoader<T> {
   state: 'loading' | 'failed' | 'offShelf' | 'ready' = 'loading';
   /** The page is being loaded again under the user's eyes. */
   busy = false;
-  private readonly latest: ReturnType<ScreenLife['latest']>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,
