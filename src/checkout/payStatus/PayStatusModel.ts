@@ -4,10 +4,10 @@ import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord } from '../../core/util/read';
 import { MallPayment } from '../shared/MallPayment';
-import { onMemberChange } from '../shared/onMemberChange';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;

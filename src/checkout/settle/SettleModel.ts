@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { isOk, messageOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { MallPayment } from '../shared/MallPayment';
-import { onMemberChange } from '../shared/onMemberChange';
 import { OrderMaker, type Wish } from './OrderMaker';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { MallPayWay } from '../../components/pay/launchGateway';
 import { Latch } from '../../core/screen/Latch';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
 
@@ -33,7 +34,7 @@ export class MallPayment {
       { needs: false, settings: false, order: false, paying: false },
       { autoBind: true },
     );
-    needs.life.on('setLogin', this.close);
+    onMemberChange(needs, this.close);
   }
 
   offer(price: string | number, order: OrderSource): void {

@@ -5,7 +5,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { askOrder, readOrder } from './orderLookup';
 
-export type PayNeeds = Pick<ScreenContext, 'api' | 'HUD' | 'life'>;
+export type PayNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life'>;
 
 /** An order that was just made is paid, an older one paid again; the mall has a call for each. */
 export type PayForm = 'pay' | 'repay';

@@ -1,6 +1,6 @@
 import { isObservableArray } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useRef, type Ref } from 'react';
+import { useEffect, useRef, useState, type Ref } from 'react';
 import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
 
 import { PullArea } from './PullArea';
@@ -16,8 +16,20 @@ export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshCon
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
  * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
  */
-function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, style, ...props }: ListProps<Row>) {
+function ListView<Row>({ data, columns = 1, onRefresh, refreshing = false, onScroll, style, ...props }: ListProps<Row>) {
   const offset = useRef(0);
+  // A refresh that the screen starts by itself shows no spinner.
+  const [pulled, setPulled] = useState(false);
+  useEffect(() => {
+    if (!refreshing) setPulled(false);
+  }, [refreshing]);
+  const pull = {
+    refreshing: pulled && Boolean(refreshing),
+    onRefresh: () => {
+      setPulled(true);
+      onRefresh?.();
+    },
+  };
   const pullsItself = Platform.OS !== 'web';
   const list = (
     <FlatList<Row>
@@ -37,12 +49,12 @@ function ListView<Row>({ data, columns = 1, onRefresh, refreshing, onScroll, sty
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
       }}
-      {...(pullsItself && onRefresh ? { onRefresh, refreshing: refreshing ?? false } : {})}
+      {...(pullsItself && onRefresh ? pull : {})}
     />
   );
   if (!onRefresh) return list;
   return (
-    <PullArea refreshing={refreshing ?? false} onRefresh={onRefresh} atTop={() => offset.current <= 0}>
+    <PullArea {...pull} atTop={() => offset.current <= 0}>
       {list}
     </PullArea>
   );

@@ -26,7 +26,7 @@ export function Picture({ source, placeholder, contentFit = 'cover', ...props }:
   return (
     <Image
       contentFit={contentFit}
-      placeholderContentFit={contentFit}
+      placeholderContentFit={placeholder ? contentFit : 'contain'}
       transition={own ? 0 : 150}
       {...props}
       source={typeof source === 'string' && source ? { uri: source } : source || standIn}

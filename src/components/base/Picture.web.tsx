@@ -28,12 +28,13 @@ export function Picture({
   const own = Boolean(source) && typeof source !== 'string';
   const address = addressOf(source);
   const standIn = addressOf(placeholder ?? (own || placeholder === null ? undefined : fallback()));
+  const standInFit: CSSProperties = placeholder ? {} : { objectFit: 'contain', backgroundColor: fallbackColor };
   const fit: CSSProperties = { ...whole, objectFit: contentFit };
   const fade = (shown: boolean): CSSProperties => ({ ...fit, opacity: shown ? 1 : 0, transition: `opacity ${transition}ms` });
 
   return (
     <View {...props} style={[styles.frame, style as object]}>
-      {standIn ? <img src={standIn} alt="" draggable={false} style={fade(!hasCome)} /> : null}
+      {standIn ? <img src={standIn} alt="" draggable={false} style={{ ...fade(!hasCome), ...standInFit }} /> : null}
       {address && tintColor ? <div style={{ ...whole, ...stencil(address, contentFit), backgroundColor: String(tintColor) }} /> : null}
       {address && !tintColor ? (
         <img
@@ -58,5 +59,7 @@ function stencil(address: string, fit: string): CSSProperties {
 }
 
 const fallback = () => require('../../resource/imgs/image_default.png') as number;
+/** Its background, which fills what a wide picture leaves. */
+const fallbackColor = '#F4F5F7';
 const whole: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '../../core/util/read';
@@ -53,8 +53,6 @@ function PagedListView<Row>({
   ...list
 }: PagedListProps<Row>) {
   const { rows, state, refreshing, loadingMore, moreFailed, hasMore, options } = pager;
-  // A refresh that the screen starts by itself shows no spinner.
-  const [pulled, setPulled] = useState(false);
 
   const cell = (row: Row, index: number) => (
     <>
@@ -87,11 +85,8 @@ function PagedListView<Row>({
           <FooterIndicator loading={loadingMore} hasMore={hasMore} />
         )
       }
-      refreshing={pulled && refreshing}
-      onRefresh={() => {
-        setPulled(true);
-        pager.refresh();
-      }}
+      refreshing={refreshing}
+      onRefresh={() => void pager.refresh()}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         if (rows.length === 0 || moreFailed) return;

@@ -4,6 +4,7 @@ import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { newShareGoodsUrl, newShopShareImgURL } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asText } from '../../core/util/read';
 import { shareCard } from './shareCard';
@@ -23,7 +24,7 @@ export class GoodsShare {
     private readonly goods: () => SharedGoods,
   ) {
     makeAutoObservable<this, 'needs' | 'goods'>(this, { needs: false, goods: false }, { autoBind: true });
-    needs.life.on('setLogin', this.forget);
+    onMemberChange(needs, this.forget);
   }
 
   /** For the share controls, of which a page has several: all share the same card. */

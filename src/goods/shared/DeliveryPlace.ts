@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
@@ -14,19 +15,20 @@ type Handlers = {
 /** Where a goods page would send the goods to. It belongs to the member who was there when it came. */
 export class DeliveryPlace {
   address: DeliveryAddress | undefined = undefined;
-  private member: string;
 
   constructor(
     private readonly needs: Needs,
     private readonly handlers: Handlers = {},
   ) {
-    this.member = String(needs.appStore.id);
-    makeAutoObservable<this, 'needs' | 'handlers' | 'member'>(
+    makeAutoObservable<this, 'needs' | 'handlers'>(
       this,
-      { address: observableRef, needs: false, handlers: false, member: false },
+      { address: observableRef, needs: false, handlers: false },
       { autoBind: true },
     );
-    needs.life.on('setLogin', this.noteLogin);
+    onMemberChange(needs, () => {
+      this.address = undefined;
+    });
+    needs.life.on('setLogin', () => handlers.onLogin?.());
   }
 
   /** The mall's proposal counts only until there is an address. */
@@ -49,12 +51,5 @@ export class DeliveryPlace {
     if (hasRegion(this.address)) return true;
     this.needs.HUD.show(toast);
     return false;
-  }
-
-  private noteLogin(): void {
-    const member = String(this.needs.appStore.id);
-    if (member !== this.member) this.address = undefined;
-    this.member = member;
-    this.handlers.onLogin?.();
   }
 }

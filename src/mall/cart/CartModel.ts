@@ -1,10 +1,11 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
 import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readCart, type CartItem } from './cartItem';
 import { computePrice } from './computePrice';
@@ -53,8 +54,8 @@ export class CartModel {
   }
 
   start(): void {
-    const { appStore, life } = this.needs;
-    life.onEnd(reaction(() => appStore.id, this.changeMember));
+    const { life } = this.needs;
+    onMemberChange(this.needs, this.changeMember);
     if (this.hideBack) life.on('refreshShopCart', this.goodsListData);
     void this.goodsListData();
   }

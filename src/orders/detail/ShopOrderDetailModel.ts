@@ -9,7 +9,7 @@ import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '.
 import { OrderRecord } from '../shared/OrderRecord';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
-type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
 type Params = { orderSn: string; orderState: number; orderType: number; isNew: boolean };
 
 /** Links and messages open an order without its state. */

@@ -10,7 +10,7 @@ import { OrderTabs } from '../shared/OrderTabs';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
-type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
 
 /** The member's mall orders, and what can be done with each. */
 export class ShopOrderListModel {

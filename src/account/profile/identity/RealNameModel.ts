@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { IdentifyConfirmUrl } from '../../../core/api/shopPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
+import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { asNumber } from '../../../core/util/read';
 
@@ -20,7 +21,7 @@ export class RealNameModel {
     public idNumber = '',
   ) {
     makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
-    needs.life.on('setLogin', ({ isLogin }) => !isLogin && this.forget());
+    onMemberChange(needs, this.forget);
   }
 
   setUserName(text: string): void {
@@ -39,7 +40,6 @@ export class RealNameModel {
     this.needs.navigator.pop();
   }
 
-  /** Name and number go with the member. */
   private forget(): void {
     this.userName = '';
     this.idNumber = '';
