@@ -13,7 +13,7 @@ import { NumberStepper } from './NumberStepper';
 
 export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
   const mark = () => model.onItemCheckBoxTap(line);
-  const leaving = model.deleting.has(line.cartId);
+  const leaving = model.deleting.isBusy(line.cartId);
   return (
     <View style={[styles.card, leaving && styles.leaving]} pointerEvents={leaving ? 'none' : 'auto'}>
       <View style={styles.row}>

@@ -4,6 +4,7 @@ import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
 import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -25,7 +26,7 @@ export class CartModel {
   isChangeNumber = false;
   isDelModeShow = false;
   /** Lines whose deletion is under way. */
-  deleting = new Set<Id>();
+  readonly deleting = new KeyedLatch<Id>();
   readonly hideBack: boolean;
   private loads = 0;
   /** The fewest lines that an answer to the running deletions has told: they come in any order. */
@@ -40,7 +41,7 @@ export class CartModel {
     this.latest = needs.life.latest();
     makeAutoObservable<this, 'needs' | 'params' | 'latest' | 'loads' | 'linesLeft'>(
       this,
-      { needs: false, params: false, latest: false, loads: false, linesLeft: false, hideBack: false },
+      { needs: false, params: false, latest: false, loads: false, linesLeft: false, hideBack: false, deleting: false },
       { autoBind: true },
     );
   }
@@ -143,23 +144,22 @@ export class CartModel {
     line.isChecked = true;
   }
 
-  private async onDelateNetItemTap({ cartId }: CartItem): Promise<void> {
+  private onDelateNetItemTap({ cartId }: CartItem): Promise<void> {
     const { appStore } = this.needs;
-    if (this.deleting.has(cartId)) return;
-    if (this.deleting.size === 0) this.linesLeft = Infinity;
-    this.deleting.add(cartId);
     const member = appStore.id;
-    const outcome = await this.post(ShopCartDelete, { cartId });
-    this.deleting.delete(cartId);
-    if (appStore.id !== member) return;
-    if (isOk(outcome, 'status')) {
-      this.dataList = this.dataList.filter((line) => line.cartId !== cartId);
-      const { result } = outcome.reply;
-      this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.dataList.length);
-      appStore.shopCarNum = this.linesLeft;
-      this.params.refreshData?.();
-    }
-    if (!outcome.reply || this.isRequesting) await this.goodsListData();
+    if (this.deleting.isIdle) this.linesLeft = Infinity;
+    return this.deleting.run(cartId, async () => {
+      const outcome = await this.post(ShopCartDelete, { cartId });
+      if (appStore.id !== member) return;
+      if (isOk(outcome, 'status')) {
+        this.dataList = this.dataList.filter((line) => line.cartId !== cartId);
+        const { result } = outcome.reply;
+        this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.dataList.length);
+        appStore.shopCarNum = this.linesLeft;
+        this.params.refreshData?.();
+      }
+      if (!outcome.reply || this.isRequesting) await this.goodsListData();
+    });
   }
 
   private post(path: string, body: object = {}): Promise<Outcome> {

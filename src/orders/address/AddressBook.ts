@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { AddressList, DeleteressAdd, lotteryReceive } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
+import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -31,7 +32,7 @@ const asMember = { as: 'member' } as const;
 export class AddressBook {
   readonly book: Loader<DeliveryAddress[]>;
   readonly claiming = new Latch();
-  private readonly deleting = new Set<Id>();
+  private readonly deleting = new KeyedLatch<Id>();
 
   constructor(
     private readonly needs: Needs,
@@ -75,19 +76,21 @@ export class AddressBook {
   }
 
   async remove({ addressId }: DeliveryAddress): Promise<void> {
+    const { api, HUD } = this.needs;
     if (String(this.params.address?.addressId) === String(addressId)) {
-      this.needs.HUD.showOnTop('地址使用中，无法删除!');
+      HUD.showOnTop('地址使用中，无法删除!');
       return;
     }
-    if (this.deleting.has(addressId)) return;
-    this.deleting.add(addressId);
-    const outcome = await this.needs.api.post(LunvikShopBaseUrl + DeleteressAdd, { addressId }, asMember);
-    this.deleting.delete(addressId);
-    if (isOk(outcome, 'status')) {
-      this.book.set((this.book.value ?? []).filter((address) => address.addressId !== addressId));
-    } else this.needs.HUD.showOnTop(messageOf(outcome));
-    // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
-    if (this.book.busy || outcome.kind === 'none') this.start();
+    await this.deleting.run(addressId, async () => {
+      const outcome = await api.post(LunvikShopBaseUrl + DeleteressAdd, { addressId }, asMember);
+      if (isOk(outcome, 'status')) {
+        this.book.set((this.book.value ?? []).filter((address) => address.addressId !== addressId));
+      } else {
+        HUD.showOnTop(messageOf(outcome));
+      }
+      // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
+      if (this.book.busy || outcome.kind === 'none') this.start();
+    });
   }
 
   /** A refusal says why and leaves the rows as they are. */

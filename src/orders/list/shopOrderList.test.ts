@@ -80,7 +80,7 @@ test('a receipt that did not reach the mall leaves the order as it was', async (
   list.act('confirmReceipt', order!);
   await answered();
   expect(list.tabs.currentIndex).toBe(receiving);
-  expect(list.receipt.isRunning(order!.orderNo)).toBe(false);
+  expect(list.receipt.confirming.isBusy(order!.orderNo)).toBe(false);
 });
 
 test('an order that was paid elsewhere is not paid again', async () => {

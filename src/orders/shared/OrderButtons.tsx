@@ -21,7 +21,7 @@ export const OrderButtons = observer(function OrderButtons({ actions, payTitle, 
       key={action}
       title={titles[action]}
       outline={action === 'redeemCodes'}
-      busy={action === 'confirmReceipt' && receipt.isRunning(orderNo)}
+      busy={action === 'confirmReceipt' && receipt.confirming.isBusy(orderNo)}
       onPress={() => onPress(action)}
     />
   ));

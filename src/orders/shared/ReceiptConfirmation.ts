@@ -1,9 +1,8 @@
-import { makeAutoObservable, observable } from 'mobx';
-
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopOrderConfirm } from '../../core/api/mixedPaths';
 import type { ToastPosition } from '../../core/overlay/HUD';
 import { isOk, messageOf } from '../../core/request/reply';
+import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, asText } from '../../core/util/read';
 import { askMallOrders, completedTab } from './askMallOrders';
@@ -12,30 +11,23 @@ type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD'>;
 
 /** Tells the mall that an order has arrived, once however often it is tapped. All screens hear of it. */
 export class ReceiptConfirmation {
-  private readonly running = observable.set<string>();
+  readonly confirming = new KeyedLatch<string>();
 
   constructor(
     private readonly needs: Needs,
     private readonly toastAt?: ToastPosition,
-  ) {
-    makeAutoObservable<this, 'needs' | 'toastAt'>(this, { needs: false, toastAt: false }, { autoBind: true });
-  }
+  ) {}
 
-  isRunning(orderNo: string): boolean {
-    return this.running.has(orderNo);
-  }
-
-  async confirm(orderNo: string): Promise<void> {
-    if (this.running.has(orderNo)) return;
-    this.running.add(orderNo);
+  confirm(orderNo: string): Promise<void> {
     const { api, events, HUD } = this.needs;
-    const outcome = await api.post(ShopBaseUrl + shopOrderConfirm, { orderNo }, { as: 'member' });
-    // Some of the mall's servers say yes in `code`, others in `status`.
-    const accepted = isOk(outcome) || isOk(outcome, 'status');
-    const received = accepted || (outcome.kind === 'none' && (await this.isCompleted(orderNo)));
-    this.running.delete(orderNo);
-    if (received) events.emit('ConfirmGoods', { orderNo });
-    else HUD.show(messageOf(outcome), undefined, this.toastAt);
+    return this.confirming.run(orderNo, async () => {
+      const outcome = await api.post(ShopBaseUrl + shopOrderConfirm, { orderNo }, { as: 'member' });
+      // Some of the mall's servers say yes in `code`, others in `status`.
+      const accepted = isOk(outcome) || isOk(outcome, 'status');
+      const received = accepted || (outcome.kind === 'none' && (await this.isCompleted(orderNo)));
+      if (received) events.emit('ConfirmGoods', { orderNo });
+      else HUD.show(messageOf(outcome), undefined, this.toastAt);
+    });
   }
 
   /** After a lost answer the orders themselves tell whether it arrived. */
