@@ -7,6 +7,7 @@ import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -23,7 +24,7 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.magnifier} />
+        <Picture source={pictures.search} style={styles.magnifier} />
         <AppInput
           placeholder="选择国家或地区"
           returnKeyType="done"
@@ -33,7 +34,7 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
           style={styles.input}
         />
         <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.close} onPress={model.close}>
-          <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+          <Picture source={pictures.close} style={styles.cross} />
         </Touch>
       </View>
       {model.isCutOff ? (

@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { Dialog } from '../../components/overlay/Sheet';
 import { gColor } from '../../core/env/device';
 import type { InviterModel } from './InviterModel';
@@ -16,7 +17,7 @@ export const InviterDialog = observer(function InviterDialog({ model }: { model:
     <Dialog visible={isShow} dim={0.45} style={styles.card}>
       <Picture
         source={inviter?.headimgurl}
-        placeholder={require('../../resource/imgs/userCenter/userAvatarDefault.png') as number}
+        placeholder={pictures.defaultAvatar}
         style={styles.avatar}
       />
       <AppText numberOfLines={1} style={styles.name}>

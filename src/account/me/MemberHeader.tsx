@@ -31,7 +31,7 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
     <Touch style={styles.row} onPress={() => model.open({ id: 'memberInfo' })}>
       <Picture
         source={member?.avatar}
-        placeholder={defaultAvatar()}
+        placeholder={pictures.defaultAvatar}
         style={[styles.avatar, { borderColor: holdsCard ? gold : colors.white }]}
       />
       <View style={styles.names}>
@@ -66,14 +66,13 @@ function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
 function Visitor({ onPress }: { onPress: () => void }) {
   return (
     <Touch style={styles.row} onPress={onPress}>
-      <Picture source={defaultAvatar()} style={[styles.avatar, { borderColor: colors.white }]} />
+      <Picture source={pictures.defaultAvatar} style={[styles.avatar, { borderColor: colors.white }]} />
       <AppText style={styles.logIn}>登录</AppText>
       <Picture source={pictures.arrowRight} tintColor={colors.white} style={styles.arrow} contentFit="contain" />
     </Touch>
   );
 }
 
-const defaultAvatar = () => require('../../resource/imgs/userCenter/userAvatarDefault.png') as number;
 const avatarSize = width * 0.133;
 
 const styles = StyleSheet.create({

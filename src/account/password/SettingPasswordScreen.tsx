@@ -9,7 +9,6 @@ import { SubmitButton } from '../form/SubmitButton';
 
 /** The second step of `changePwd`; its button has no action. */
 export const SettingPasswordScreen = defineScreen({
-  model: () => ({}),
   view: () => (
     <FormPage bar={<NavBar title="设置密码" lineColor={colors.transparent} />}>
       <PasswordField placeholder="设置6-12位数字，字母密码" autoComplete="new-password" maxLength={12} />

@@ -5,6 +5,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
 import { WheelSheet } from '../../components/forms/WheelSheet';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty, NoDataView } from '../../components/states/NoDataView';
@@ -41,7 +42,7 @@ const Rows = observer(function Rows({ model, member }: { model: ProfileModel; me
         <InfoRow title="个人头像">
           <Picture
             source={member.avatar}
-            placeholder={require('../../resource/imgs/userCenter/userAvatarDefault.png') as number}
+            placeholder={pictures.defaultAvatar}
             style={styles.avatar}
           />
         </InfoRow>

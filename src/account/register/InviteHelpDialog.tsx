@@ -5,6 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { Dialog } from '../../components/overlay/Sheet';
 import { settings } from '../../core/env/settings';
 import { callPhone } from '../../platform/openUrl/openUrl';
@@ -18,7 +19,7 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
   return (
     <Dialog visible={visible} onClose={onClose} style={styles.card}>
       <Touch accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
-        <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+        <Picture source={pictures.close} style={styles.cross} />
       </Touch>
       <View style={styles.body}>
         <AppText style={styles.title}>如何获取邀请码：</AppText>

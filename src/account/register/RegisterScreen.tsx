@@ -4,6 +4,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -42,7 +43,7 @@ function CloseButton() {
   const navigator = useNavigator();
   return (
     <Touch accessibilityLabel="关闭" style={styles.close} onPress={() => navigator.pop()}>
-      <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+      <Picture source={pictures.close} style={styles.cross} />
     </Touch>
   );
 }

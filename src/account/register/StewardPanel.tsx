@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import type { StewardLookup } from './StewardLookup';
 
 export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
@@ -13,7 +14,7 @@ export const StewardPanel = observer(function StewardPanel({ steward }: { stewar
       <AppText style={styles.title}>您的服务管家</AppText>
       <Picture
         source={steward.butlerAvatar}
-        placeholder={require('../../resource/imgs/userCenter/userAvatarDefault.png') as number}
+        placeholder={pictures.defaultAvatar}
         style={styles.avatar}
       />
       <AppText numberOfLines={1} style={styles.name}>

@@ -1,33 +1,17 @@
-import { makeAutoObservable } from 'mobx';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { LoadedPage } from '../../components/html/LoadedPage';
 import { colors } from '../../components/kit/colors';
-import { LoadingView } from '../../components/states/LoadingView';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { WebPageView } from '../../platform/webPage/WebPageView';
 
-/** The operator's site. Only its first page is waited for. */
+/** The operator's site. */
 export const AboutUsScreen = defineScreen({
-  model: () =>
-    makeAutoObservable(
-      {
-        isLoading: true,
-        loaded(): void {
-          this.isLoading = false;
-        },
-      },
-      {},
-      { autoBind: true },
-    ),
-  view: ({ model }) => (
+  view: () => (
     <View style={styles.page}>
       <NavBar title="关于我们" />
-      <View style={styles.page}>
-        <WebPageView url={settings.website} onLoadEnd={model.loaded} />
-        <LoadingView isShow={model.isLoading} />
-      </View>
+      <LoadedPage url={settings.website} />
     </View>
   ),
 });

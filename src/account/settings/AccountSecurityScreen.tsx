@@ -6,7 +6,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { InfoBlock, InfoRow } from '../profile/InfoRow';
 
 export const AccountSecurityScreen = defineScreen({
-  model: () => ({}),
   view: () => (
     <View style={styles.page}>
       <NavBar title="账户安全" />

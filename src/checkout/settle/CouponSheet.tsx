@@ -8,6 +8,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import type { SettleModel } from './SettleModel';
 import type { CheckoutCoupon } from './settlePreview';
@@ -45,7 +46,7 @@ function CouponRow({ coupon, isChosen, onPress }: RowProps) {
       style={[styles.row, isChosen && styles.chosen]}
       onPress={onPress}
     >
-      <Picture source={isChosen ? marks.chosen() : marks.open()} style={styles.mark} />
+      <Picture source={isChosen ? pictures.chosen : pictures.notChosen} style={styles.mark} />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.name}>
           <AppText style={styles.sign}>￥</AppText>
@@ -60,11 +61,6 @@ function CouponRow({ coupon, isChosen, onPress }: RowProps) {
     </Touch>
   );
 }
-
-const marks = {
-  chosen: () => require('../../resource/imgs/paySelected.png') as number,
-  open: () => require('../../resource/imgs/payUnselect.png') as number,
-};
 
 const styles = StyleSheet.create({
   sheet: { height: '70%' },

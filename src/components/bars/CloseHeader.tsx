@@ -4,6 +4,7 @@ import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
+import { pictures } from '../kit/pictures';
 
 type Props = {
   title?: string;
@@ -16,7 +17,7 @@ type Props = {
 export function CloseHeader({ title, onClose, confirm }: Props) {
   const cross = (
     <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.right} onPress={onClose}>
-      <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+      <Picture source={pictures.close} style={styles.cross} />
     </Touch>
   );
   return (

@@ -4,6 +4,7 @@ import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { colors } from '../kit/colors';
+import { pictures } from '../kit/pictures';
 
 export type PayWay<Key> = { key: Key; name: string; icon: number; note?: string };
 
@@ -27,15 +28,12 @@ export function PayWayRows<Key extends string | number>({ ways, selected, onSele
             <AppText style={styles.name}>{name}</AppText>
             {note ? <AppText style={styles.note}>{note}</AppText> : null}
           </View>
-          <Picture source={key === selected ? chosen() : open()} style={styles.mark} />
+          <Picture source={key === selected ? pictures.chosen : pictures.notChosen} style={styles.mark} />
         </Touch>
       ))}
     </View>
   );
 }
-
-const chosen = () => require('../../resource/imgs/paySelected.png') as number;
-const open = () => require('../../resource/imgs/payUnselect.png') as number;
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF', borderRadius: 10, paddingHorizontal: 14 },

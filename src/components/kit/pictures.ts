@@ -396,4 +396,28 @@ export const pictures = {
   get filterLineIcon() {
     return require('../../resource/imgs/shop/filterLineIcon.png') as number;
   },
+  get close() {
+    return require('../../resource/imgs/close.png') as number;
+  },
+  get closeCircle() {
+    return require('../../resource/imgs/closeCircle.png') as number;
+  },
+  get defaultAvatar() {
+    return require('../../resource/imgs/userCenter/userAvatarDefault.png') as number;
+  },
+  get search() {
+    return require('../../resource/imgs/mall/search.png') as number;
+  },
+  get aliPay() {
+    return require('../../resource/imgs/checkout/aliPay.png') as number;
+  },
+  get weChatPay() {
+    return require('../../resource/imgs/checkout/weChatPay.png') as number;
+  },
+  get chosen() {
+    return require('../../resource/imgs/paySelected.png') as number;
+  },
+  get notChosen() {
+    return require('../../resource/imgs/payUnselect.png') as number;
+  },
 };

@@ -11,8 +11,8 @@ export type ScreenComponent = ComponentType<ScreenProps>;
 
 type Definition<Schema extends ParamSchema, Model> = {
   params?: Schema;
-  /** The services as a whole are for the tab shell, which frames other screens. */
-  model: (context: ScreenContext, params: ParamValues<Schema>, services: Services) => Model;
+  /** A page that only shows has none. The services as a whole are for the tab shell, which frames other screens. */
+  model?: (context: ScreenContext, params: ParamValues<Schema>, services: Services) => Model;
   view: (props: { model: Model }) => ReactNode;
 };
 
@@ -22,7 +22,7 @@ type Definition<Schema extends ParamSchema, Model> = {
  */
 export function defineScreen<Schema extends ParamSchema, Model extends object>({
   params,
-  model,
+  model = () => ({}) as Model,
   view,
 }: Definition<Schema, Model>): ScreenComponent {
   const View = observer(view);

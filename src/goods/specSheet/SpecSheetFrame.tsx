@@ -7,6 +7,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { height } from '../../components/kit/sizes';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -48,7 +49,7 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
           <AppText style={styles.number}>{`商品编号：${skuId}`}</AppText>
         </View>
         <Touch accessibilityLabel="关闭规格" hitSlop={12} onPress={onClose}>
-          <Picture source={require('../../resource/imgs/close.png') as number} style={styles.cross} />
+          <Picture source={pictures.close} style={styles.cross} />
         </Touch>
       </View>
       <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>

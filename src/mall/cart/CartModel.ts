@@ -8,12 +8,12 @@ import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { Id } from '../../core/util/read';
 import { readCart, type CartItem } from './cartItem';
 import { computePrice } from './computePrice';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
 type Params = { hideBack: boolean; refreshData?: () => void };
-type Id = CartItem['cartId'];
 
 /** The cart lives on the server. Each change is a request, and the lines here follow the answers. */
 export class CartModel {

@@ -4,6 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { fitPx } from '../../components/kit/sizes';
 
 export const searchRowHeight = 46;
@@ -24,7 +25,7 @@ type Props = { text?: string; style?: StyleProp<ViewStyle>; onPress: () => void 
 export function SearchBox({ text, style, onPress }: Props) {
   return (
     <Touch accessibilityLabel="搜索" style={[styles.box, style]} onPress={onPress}>
-      <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+      <Picture source={pictures.search} style={styles.icon} />
       <View style={styles.divider} />
       <AppText numberOfLines={1} style={styles.text}>
         {text}

@@ -6,6 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { fitPx } from '../../components/kit/sizes';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { useNavigator, useServices } from '../../core/screen/contexts';
@@ -39,7 +40,7 @@ export const ShopHomeNavBar = observer(function ShopHomeNavBar({ data, backgroun
     <View style={[styles.bar, { paddingTop: top, backgroundColor }]}>
       <Touch style={styles.member} onPress={openMember}>
         <Picture
-          source={member?.litpic || (require('../../resource/imgs/userCenter/userAvatarDefault.png') as number)}
+          source={member?.litpic || pictures.defaultAvatar}
           style={styles.avatar}
         />
         {!member ? <AppText style={styles.name}>登录</AppText> : null}

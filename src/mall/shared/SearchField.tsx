@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 
 /** The ground that the mall's search texts stand on, with a lens before them. */
 export function SearchField({ children }: { children: ReactNode }) {
   return (
     <View style={styles.field}>
-      <Picture source={require('../../resource/imgs/mall/search.png') as number} style={styles.icon} />
+      <Picture source={pictures.search} style={styles.icon} />
       {children}
     </View>
   );

@@ -6,6 +6,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
+import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
 import { NativePayWay } from '../../components/pay/payNatively';
 import { __ISSHOWZFB__ } from '../../core/env/device';
@@ -18,14 +19,14 @@ export const CardPayWays = observer(function CardPayWays({ model }: { model: Buy
     <View accessibilityRole="radiogroup">
       <Way
         name="微信支付"
-        icon={require('../../resource/imgs/checkout/weChatPay.png') as number}
+        icon={pictures.weChatPay}
         selected={chosen === NativePayWay.weChat}
         onPress={() => model.choose(NativePayWay.weChat)}
       />
       {__ISSHOWZFB__ ? (
         <Way
           name="支付宝"
-          icon={require('../../resource/imgs/checkout/aliPay.png') as number}
+          icon={pictures.aliPay}
           selected={chosen === NativePayWay.alipay}
           onPress={() => model.choose(NativePayWay.alipay)}
         />

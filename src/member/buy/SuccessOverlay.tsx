@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
+import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
 
 /** "The card is yours": waits here for the member to come back from the pay result. */
@@ -10,7 +11,7 @@ export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPr
   return (
     <View style={styles.dim} accessibilityViewIsModal>
       <Touch accessibilityLabel="关闭" style={styles.close} hitSlop={10} onPress={onClose}>
-        <Picture source={require('../../resource/imgs/closeCircle.png') as number} style={styles.closeIcon} />
+        <Picture source={pictures.closeCircle} style={styles.closeIcon} />
       </Touch>
       <Touch accessibilityLabel="购卡成功" activeOpacity={0.95} onPress={onPress}>
         <Picture

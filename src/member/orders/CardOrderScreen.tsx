@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { PayWayRows } from '../../components/forms/PayWayRows';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 import { NativePayWay } from '../../components/pay/payNatively';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -15,14 +16,8 @@ import { CardOrderModel } from './CardOrderModel';
 import { OrderFacts } from './OrderFacts';
 
 const payWays = () => [
-  {
-    key: NativePayWay.weChat,
-    name: '微信支付',
-    icon: require('../../resource/imgs/checkout/weChatPay.png') as number,
-  },
-  ...(__ISSHOWZFB__
-    ? [{ key: NativePayWay.alipay, name: '支付宝', icon: require('../../resource/imgs/checkout/aliPay.png') as number }]
-    : []),
+  { key: NativePayWay.weChat, name: '微信支付', icon: pictures.weChatPay },
+  ...(__ISSHOWZFB__ ? [{ key: NativePayWay.alipay, name: '支付宝', icon: pictures.aliPay }] : []),
 ];
 
 export const CardOrderScreen = defineScreen({

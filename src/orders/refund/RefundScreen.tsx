@@ -10,7 +10,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 
 /** The form as drawn. Neither where its goods come from nor what it sends is settled yet. */
 export const RefundScreen = defineScreen({
-  model: () => ({}),
   view: () => (
     <View style={styles.page}>
       <NavBar title="申请退款" />

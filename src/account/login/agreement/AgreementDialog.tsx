@@ -4,6 +4,7 @@ import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { colors } from '../../../components/kit/colors';
+import { pictures } from '../../../components/kit/pictures';
 import { height, width } from '../../../components/kit/sizes';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { AgreementBody } from './AgreementBody';
@@ -22,7 +23,7 @@ export function AgreementDialog({ visible, onClose }: { visible: boolean; onClos
         </ScrollView>
       </View>
       <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
-        <Picture source={require('../../../resource/imgs/closeCircle.png') as number} style={styles.cross} />
+        <Picture source={pictures.closeCircle} style={styles.cross} />
       </Touch>
     </Dialog>
   );

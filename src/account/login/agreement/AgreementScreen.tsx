@@ -8,7 +8,6 @@ import { AgreementBody } from './AgreementBody';
 import { agreementHeading } from './agreementText';
 
 export const AgreementScreen = defineScreen({
-  model: () => ({}),
   view: () => (
     <View style={styles.page}>
       <NavBar title="服务协议" />

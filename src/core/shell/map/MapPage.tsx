@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
+import { pictures } from '../../../components/kit/pictures';
 import { MapView } from '../../../platform/mapView/MapView';
 import type { Coordinate } from '../../../platform/mapView/projection';
 import { settings } from '../../env/settings';
@@ -86,7 +87,7 @@ export const MapPage = defineScreen({
             longitude: 116.397972,
             label: '自定义图片',
             onPress: () => model.tell('onPress'),
-            content: <Picture source={require('../../../resource/imgs/flagIcon.png') as number} style={styles.flag} />,
+            content: <Picture source={pictures.flagIcon} style={styles.flag} />,
           },
           {
             key: 'view',
