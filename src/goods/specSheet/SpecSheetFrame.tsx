@@ -12,7 +12,7 @@ import { height } from '../../components/kit/sizes';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { LoadingView } from '../../components/states/LoadingView';
 import type { SpecButton } from '../shared/goodsRecord';
-import { QuantityStepper } from './QuantityStepper';
+import { QuantityRow } from './QuantityRow';
 import type { SpecChoice } from './SpecChoice';
 import { SpecLabelGroup } from './SpecLabelGroup';
 
@@ -64,7 +64,7 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
           />
         ))}
       </ScrollView>
-      <QuantityStepper choice={choice} />
+      <QuantityRow choice={choice} />
       <View style={styles.actions}>{children}</View>
       <LoadingView isShow={busy} />
       <PictureViewer pictures={album} visible={isShow} onClose={() => setShow(false)} />

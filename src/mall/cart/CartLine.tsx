@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
+import { Stepper } from '../../components/forms/Stepper';
 import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
 import { CheckBox } from './CheckBox';
-import { NumberStepper } from './NumberStepper';
 
 export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
   const mark = () => model.onItemCheckBoxTap(line);
@@ -46,7 +46,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
             <AppText style={styles.sign}>
               ￥<AppText style={styles.price}>{line.vipPric}</AppText>
             </AppText>
-            <NumberStepper
+            <Stepper
               value={line.goodNum}
               onReduce={() => void model.onReduceTap(line)}
               onAdd={() => void model.onAddTap(line)}

@@ -1,52 +1,35 @@
-import { makeAutoObservable } from 'mobx';
-
-import { Pager } from '../../components/lists/Pager';
 import { BaseUrl } from '../../core/api/hosts';
 import { OrderListUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords } from '../../core/util/read';
+import { OrderTabs } from '../../orders/shared/OrderTabs';
 import { readCardOrder, type CardOrder } from './cardOrder';
 
-/** The tabs with the state that each asks for. */
-export const cardOrderFilters = [
-  { label: '全部', type: 0 },
-  { label: '未完成', type: 1 },
-  { label: '已完成', type: 5 },
-] as const;
+const labels = ['全部', '未完成', '已完成'];
+/** The state that each tab asks for. */
+const types = [0, 1, 5];
 
 export class CardOrderListModel {
-  currentIndex = 0;
-  readonly orders: Pager<CardOrder>;
+  readonly tabs: OrderTabs<CardOrder>;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'requireLogin'>) {
-    this.orders = new Pager(needs.life, {
-      ask: () => {
-        const { type } = cardOrderFilters[this.currentIndex] ?? cardOrderFilters[0];
-        return needs.api.post(BaseUrl + OrderListUrl, { category: 1, type }, { as: 'member' });
-      },
+    this.tabs = new OrderTabs(needs.life, {
+      labels,
+      ask: (tab) => needs.api.post(BaseUrl + OrderListUrl, { category: 1, type: types[tab] }, { as: 'member' }),
       // The list counts, whatever the answer says of itself.
       accept: ({ reply }) => Array.isArray(reply?.list),
       rows: (reply) => asRecords(reply.list).map(readCardOrder),
       keyOf: (order) => order.orderNo,
       end: () => false,
     });
-    makeAutoObservable<this, 'needs'>(this, { needs: false, orders: false }, { autoBind: true });
   }
 
   start(): void {
     const { life, requireLogin } = this.needs;
-    void this.orders.load();
-    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
-      void this.orders.load();
-      requireLogin();
-    });
+    void this.tabs.orders.load();
+    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => void requireLogin());
     // An order may have been paid on its own page.
-    life.onReturn(() => void this.orders.refresh());
-  }
-
-  onTabPress(index: number): void {
-    this.currentIndex = index;
-    void this.orders.load();
+    life.onReturn(() => void this.tabs.orders.refresh());
   }
 
   onItemPress({ orderNo }: CardOrder): void {

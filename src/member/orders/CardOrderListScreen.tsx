@@ -1,41 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
-import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
-import { TabBar, type TabLook } from '../../components/tabs/TabBar';
 import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { TabbedOrderList } from '../../orders/shared/TabbedOrderList';
 import type { CardOrder } from './cardOrder';
-import { cardOrderFilters, CardOrderListModel } from './CardOrderListModel';
-
-const tabLabels = cardOrderFilters.map(({ label }) => label);
-const tabLook: TabLook = {
-  height: 44,
-  text: { fontSize: 15, color: colors.text99 },
-  activeText: { fontSize: 15, fontWeight: '600', color: gColor.mainColor },
-  underline: 'label',
-  row: { backgroundColor: colors.white },
-};
+import { CardOrderListModel } from './CardOrderListModel';
 
 export const CardOrderListScreen = defineScreen({
   model: (context) => new CardOrderListModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="会员卡订单" />
-      <TabBar activeTab={model.currentIndex} goToPage={model.onTabPress} labels={tabLabels} look={tabLook} />
-      <PagedList
-        pager={model.orders}
-        gap={12}
-        contentContainerStyle={styles.list}
-        renderRow={(order) => <OrderRow order={order} onPress={() => model.onItemPress(order)} />}
-        empty={<NoDataView order={1} />}
-      />
-    </View>
+    <TabbedOrderList
+      title="会员卡订单"
+      tabs={model.tabs}
+      renderRow={(order) => <OrderRow order={order} onPress={() => model.onItemPress(order)} />}
+      empty={<NoDataView order={1} />}
+    />
   ),
 });
 
@@ -63,8 +47,6 @@ function OrderRow({ order, onPress }: { order: CardOrder; onPress: () => void })
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
-  list: { padding: 12 },
   card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
   head: { flexDirection: 'row' },
   icon: { width: 20, height: 20, marginTop: 1 },

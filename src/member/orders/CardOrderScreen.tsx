@@ -13,7 +13,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { PayBar } from '../payment/PayBar';
 import { CardOrderModel } from './CardOrderModel';
-import { OrderFacts } from './OrderFacts';
+import { OrderFacts } from '../../orders/shared/OrderFacts';
 
 const payWays = () => [
   { key: NativePayWay.weChat, name: '微信支付', icon: pictures.weChatPay },

@@ -7,15 +7,15 @@ test('each tab shows its own orders, however late the answer to another comes', 
   const app = createTestApp();
   app.logIn();
   const model = new CardOrderListModel(app.openScreen('orderList'));
-  const paid = () => model.orders.rows.map((order) => order.isPaid);
-  await model.orders.load();
+  const paid = () => model.tabs.orders.rows.map((order) => order.isPaid);
+  await model.tabs.orders.load();
   expect(paid()).toEqual([false, true]);
 
   const release = app.operator.switches.hold('member/orderList');
-  model.onTabPress(1);
-  model.onTabPress(2);
+  void model.tabs.onTabPress(1);
+  void model.tabs.onTabPress(2);
   release();
-  await until(() => model.orders.state !== 'loading');
+  await until(() => model.tabs.orders.state !== 'loading');
   await settled();
   expect(paid()).toEqual([true]);
   expect(app.operator.callsTo('member/orderList').map((call) => call.body.type).sort()).toEqual([0, 1, 5]);
@@ -26,8 +26,8 @@ test('an answer without a list is no empty list', async () => {
   app.logIn();
   const model = new CardOrderListModel(app.openScreen('orderList'));
   app.operator.switches.set('member/orderList', { refuse: { code: 500, msg: '' } }, { times: 1 });
-  await model.orders.load();
-  expect(model.orders.state).toBe('failed');
+  await model.tabs.orders.load();
+  expect(model.tabs.orders.state).toBe('failed');
 });
 
 test('an order of a former member is not left on the page', async () => {
@@ -35,11 +35,11 @@ test('an order of a former member is not left on the page', async () => {
   app.logIn();
   const list = new CardOrderListModel(app.openScreen('orderList'));
   list.start();
-  await until(() => list.orders.state !== 'loading');
-  const page = new CardOrderModel(app.openScreen('orderDetail'), list.orders.rows[0]!.orderNo);
+  await until(() => list.tabs.orders.state !== 'loading');
+  const page = new CardOrderModel(app.openScreen('orderDetail'), list.tabs.orders.rows[0]!.orderNo);
   await page.start();
   await until(() => !!page.order.value);
   app.session.logout();
-  expect([page.order.value, list.orders.rows]).toEqual([undefined, []]);
+  expect([page.order.value, list.tabs.orders.rows]).toEqual([undefined, []]);
   expect(app.routeIds()).toEqual(['mainPage', 'orderList', 'orderDetail', 'login']);
 });

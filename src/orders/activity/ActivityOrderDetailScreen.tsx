@@ -12,7 +12,7 @@ import { LogisticsBlock } from '../logistics/LogisticsBlock';
 import type { OrderDetail } from '../shared/orderDetail';
 import { OrderDetailFrame } from '../shared/OrderDetailFrame';
 import { OrderedGoods } from '../shared/OrderedGoods';
-import { OrderFact, OrderFacts } from '../shared/OrderFacts';
+import { OrderFacts } from '../shared/OrderFacts';
 import { OrderRecord } from '../shared/OrderRecord';
 
 /** One order of a flash sale or a half-price sale. */
@@ -31,10 +31,13 @@ export const ActivityOrderDetailScreen = defineScreen({
           {order.hasAddress ? (
             <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} />
           ) : null}
-          <OrderFacts>
-            <OrderFact label="订单号：" value={order.orderNo} />
-            <OrderFact label="下单时间：" value={order.createTime} />
-          </OrderFacts>
+          <OrderFacts
+            title="订单信息"
+            facts={[
+              ['订单号：', order.orderNo],
+              ['下单时间：', order.createTime],
+            ]}
+          />
           <Card>
             {order.goods.map((goods, index) => (
               <OrderedGoods key={index} goods={goods} />

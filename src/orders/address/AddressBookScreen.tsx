@@ -1,19 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
-import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
-import { gColor, gScreen } from '../../core/env/device';
+import { gScreen } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, type Id } from '../../core/util/read';
+import { BottomButton } from '../shared/BottomButton';
 import type { DeliveryAddress } from '../shared/deliveryAddress';
 import { AddressBook } from './AddressBook';
 import { AddressRow } from './AddressRow';
@@ -33,7 +32,7 @@ export const AddressBookScreen = defineScreen({
       {(addresses) => (
         <>
           <Addresses model={model} addresses={addresses} />
-          <AddButton onPress={model.add} />
+          <BottomButton title="去添加+" onPress={model.add} />
           <LoadingView isShow={model.claiming.busy} />
         </>
       )}
@@ -85,20 +84,9 @@ function Empty() {
   );
 }
 
-function AddButton({ onPress }: { onPress: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <Touch style={[styles.add, { height: 49 + bottom, paddingBottom: bottom }]} onPress={onPress}>
-      <AppText style={styles.addText}>去添加+</AppText>
-    </Touch>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { padding: 12, gap: 10 },
   empty: { alignItems: 'center', marginTop: gScreen.height / 10 },
   map: { width: 162, height: 126 },
   emptyText: { marginTop: 16, fontSize: 14, color: colors.text99 },
-  add: { alignItems: 'center', justifyContent: 'center', backgroundColor: gColor.mainColor },
-  addText: { fontSize: 16, fontWeight: '600', color: colors.white },
 });

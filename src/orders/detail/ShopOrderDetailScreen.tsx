@@ -9,7 +9,7 @@ import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
 import { OrderDetailFrame } from '../shared/OrderDetailFrame';
 import { OrderedGoods } from '../shared/OrderedGoods';
-import { OrderFact, OrderFacts } from '../shared/OrderFacts';
+import { OrderFacts } from '../shared/OrderFacts';
 import { OrderActions } from './OrderActions';
 import { OrderAmounts } from './OrderAmounts';
 import { OrderStateBar, OrderStateHeader } from './OrderStateHeader';
@@ -38,10 +38,13 @@ export const ShopOrderDetailScreen = defineScreen({
                 </Card>
               ))}
               <OrderAmounts order={order} />
-              <OrderFacts>
-                <OrderFact label="订单编号：" value={order.orderNo} />
-                <OrderFact label="创建时间：" value={order.createTime} />
-              </OrderFacts>
+              <OrderFacts
+                title="订单信息"
+                facts={[
+                  ['订单编号：', order.orderNo],
+                  ['创建时间：', order.createTime],
+                ]}
+              />
               {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
             </View>
           </>

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
-import { Touch } from '../../components/base/Touch';
 import { FormRow } from '../../components/forms/FormRow';
 import { colors } from '../../components/kit/colors';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { BottomButton } from '../shared/BottomButton';
 
 /** The form as drawn. Neither where its goods come from nor what it sends is settled yet. */
 export const RefundScreen = defineScreen({
@@ -29,19 +28,10 @@ export const RefundScreen = defineScreen({
           <AppText style={styles.sum}>¥ 8.80</AppText>
         </View>
       </ScrollView>
-      <SubmitButton />
+      <BottomButton title="提交" color={colors.backgroundE7292A} />
     </View>
   ),
 });
-
-function SubmitButton() {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <Touch style={[styles.submit, { height: 49 + bottom, paddingBottom: bottom }]}>
-      <AppText style={styles.submitText}>提交</AppText>
-    </Touch>
-  );
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
@@ -54,6 +44,4 @@ const styles = StyleSheet.create({
   amount: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
   label: { width: 88, fontSize: 15, color: colors.text33 },
   sum: { fontSize: 15, fontWeight: '600', color: colors.backgroundE7292A },
-  submit: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backgroundE7292A },
-  submitText: { fontSize: 16, fontWeight: '600', color: colors.white },
 });

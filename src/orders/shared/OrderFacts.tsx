@@ -1,30 +1,38 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
+import { pictures } from '../../components/kit/pictures';
 
-/** "订单信息": what identifies an order, each fact on a line of its own. */
-export function OrderFacts({ children }: { children: ReactNode }) {
+/** A block of an order's page: each fact on a line of its own. */
+export function OrderFacts({ title, facts }: { title: string; facts: [label: string, value: string][] }) {
   return (
     <View style={styles.card}>
-      <AppText style={styles.title}>订单信息</AppText>
-      {children}
+      <View style={styles.head}>
+        <Picture source={pictures.titleOrange} style={styles.marker} />
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+      </View>
+      {facts.map(([label, value]) => (
+        <View key={label} style={styles.fact}>
+          <AppText style={styles.label}>{label}</AppText>
+          <AppText selectable style={styles.value}>
+            {value}
+          </AppText>
+        </View>
+      ))}
     </View>
-  );
-}
-
-export function OrderFact({ label, value }: { label: string; value: string }) {
-  return (
-    <AppText selectable style={styles.fact}>
-      {label}
-      {value}
-    </AppText>
   );
 }
 
 const styles = StyleSheet.create({
   card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
-  title: { fontSize: 15, fontWeight: '600', color: colors.text33 },
-  fact: { marginTop: 10, fontSize: 13, color: colors.text66 },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 4 },
+  marker: { width: 4, height: 16 },
+  title: { marginLeft: 8, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  fact: { flexDirection: 'row', marginTop: 10 },
+  label: { width: 80, fontSize: 14, lineHeight: 20, color: colors.text99 },
+  value: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.text33 },
 });

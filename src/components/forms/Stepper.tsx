@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { colors } from '../kit/colors';
+
+type Props = {
+  value: number;
+  /** The button for one more turns pale here, but still answers. */
+  maximum?: number;
+  onReduce: () => void;
+  onAdd: () => void;
+};
+
+/** How many: never less than one. */
+export function Stepper({ value, maximum = Infinity, onReduce, onAdd }: Props) {
+  return (
+    <View style={styles.stepper}>
+      <Touch accessibilityLabel="减少" disabled={value <= 1} hitSlop={8} style={styles.step} onPress={onReduce}>
+        <Picture
+          source={require('../../resource/imgs/goods/minus.png') as number}
+          style={[styles.icon, value <= 1 && styles.pale]}
+        />
+      </Touch>
+      <AppText accessibilityLabel={`数量${value}`} style={styles.value}>
+        {value}
+      </AppText>
+      <Touch accessibilityLabel="增加" hitSlop={8} style={styles.step} onPress={onAdd}>
+        <Picture
+          source={require('../../resource/imgs/goods/plus.png') as number}
+          style={[styles.icon, value >= maximum && styles.pale]}
+        />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stepper: { height: 30, flexDirection: 'row', alignItems: 'center', borderRadius: 15, backgroundColor: '#F5F5F7' },
+  step: { width: 34, height: 30, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 13, height: 13 },
+  pale: { opacity: 0.25 },
+  value: {
+    minWidth: 26,
+    textAlign: 'center',
+    fontSize: 14,
+    fontWeight: '600',
+    color: colors.text33,
+    fontVariant: ['tabular-nums'],
+  },
+});
