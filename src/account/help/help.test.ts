@@ -1,5 +1,4 @@
-import { when } from 'mobx';
-
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HelpDetailModel } from './HelpDetailModel';
 
@@ -39,5 +38,5 @@ test('a visitor is sent to the login, and comes back to the answer', async () =>
   expect(app.stack.top.id).toBe('login');
   app.stack.back();
   app.logIn();
-  await when(() => model.answer.state === 'ready');
+  await until(() => model.answer.state === 'ready');
 });

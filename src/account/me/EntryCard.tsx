@@ -5,8 +5,9 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import type { Destination } from '../../core/navigation/routeParams';
 import type { Entry } from './entries';
-import type { PersonalCenterModel, Target } from './PersonalCenterModel';
+import type { PersonalCenterModel } from './PersonalCenterModel';
 
 type Props = {
   title: string;
@@ -14,7 +15,7 @@ type Props = {
   model: PersonalCenterModel;
   columns?: number;
   /** Makes the title line a way to everything that the card is about. */
-  all?: Target & { title: string };
+  all?: Destination & { title: string };
 };
 
 export function EntryCard({ title, entries, model, columns = 3, all }: Props) {

@@ -3,7 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { PersonalCollect } from '../../core/api/shopPaths';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
-import type { RouteId } from '../../core/navigation/routeParams';
+import type { Destination } from '../../core/navigation/routeParams';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asText } from '../../core/util/read';
@@ -12,7 +12,6 @@ import { isConnected } from '../../platform/network/network';
 import { MemberInfoStore, type MemberRecord } from '../profile/MemberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
-export type Target = { id: RouteId; params?: object };
 type Figure = 'balance' | 'ico' | 'coupon';
 
 /** The member's own page. A visitor sees the same entries; each of them asks for a login. */
@@ -65,8 +64,9 @@ export class PersonalCenterModel {
     appStore.updateUserInfo(asText(data.nickName), asText(data.avatar));
   }
 
-  open({ id, params }: Target): void {
+  open({ id, params }: Destination): void {
     const { navigator, requireLogin } = this.needs;
+    // The type of a destination has checked the two against each other.
     if (requireLogin({ delay: 500 })) navigator.push(id, params as never);
   }
 

@@ -1,6 +1,7 @@
-import type { Target } from './PersonalCenterModel';
+import type { Destination } from '../../core/navigation/routeParams';
 
-export type Entry = Target & { title: string; icon: () => number };
+
+export type Entry = Destination & { title: string; icon: () => number };
 
 const order = (title: string, index: number, icon: Entry['icon']): Entry => ({
   title,

@@ -1,3 +1,4 @@
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { NewRegisterModel } from './NewRegisterModel';
 import { WeChatBindPhoneModel } from './WeChatBindPhoneModel';
@@ -10,8 +11,6 @@ function openNewRegister(type = 2) {
   const model = new NewRegisterModel(app.openScreen('newRegister'), { type, mapId: '', popNumber: 2 });
   return { app, model };
 }
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('the check of the latest number decides, however late that of an older one comes', async () => {
   const { app, model } = openNewRegister();

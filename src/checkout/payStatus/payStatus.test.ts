@@ -25,9 +25,7 @@ async function openStatus({ openType = 1, payStatus = NaN } = {}) {
   const screen = given.app.openScreen('payStatusCallback');
   const model = new PayStatusModel(screen, { orderSn: given.order.number, openType, payStatus });
   model.start();
-  const settled = async () => {
-    await until(() => !model.isRequesting);
-  };
+  const settled = () => until(() => !model.isRequesting);
   await settled();
   return { ...given, model, settled };
 }

@@ -11,5 +11,8 @@ export type RouteId = (typeof routeIds)[Part][number];
 
 export type ParamsOf<Id extends RouteId> = Id extends keyof RouteParams ? RouteParams[Id] : Record<string, unknown>;
 
+/** A screen with what it is opened with, for tables of entries. */
+export type Destination = { [Id in RouteId]: { id: Id; params?: ParamsOf<Id> } }[RouteId];
+
 /** For screens that take nothing. */
 export type NoParams = Record<never, never>;

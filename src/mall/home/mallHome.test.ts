@@ -1,5 +1,4 @@
-import { when } from 'mobx';
-
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import type { Fault } from '../../../operator/kernel/switches';
 import { MallHomeModel } from './MallHomeModel';
@@ -7,7 +6,7 @@ import { MallHomeModel } from './MallHomeModel';
 type App = ReturnType<typeof createTestApp>;
 
 const complete = (home: MallHomeModel) =>
-  when(() => home.state === 'failed' || (home.flash.goods.length > 0 && home.liked.state === 'ready'));
+  until(() => home.state === 'failed' || (home.flash.goods.length > 0 && home.liked.state === 'ready'));
 
 async function openHome({ member = false, prepare = (_app: App) => {} } = {}) {
   const app = createTestApp();

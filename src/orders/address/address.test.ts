@@ -1,8 +1,7 @@
-import { when } from 'mobx';
-
 import { at } from '../../../operator/kernel/addresses';
 import { ok } from '../../../operator/kernel/replies';
 import { addressBook, homeAddress } from '../../../operator/orders/addresses';
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { lotteryReceive } from '../../core/api/shopPaths';
 import { fromWire } from '../shared/deliveryAddress';
@@ -44,7 +43,7 @@ describe('the form', () => {
     const { app, form, saved } = openForm({ type: 1, refresh });
     fill(form);
     const saving = form.save();
-    await when(() => app.HUD.text === '操作成功！');
+    await until(() => app.HUD.text === '操作成功！');
     await form.save();
     await saving;
     expect(app.operator.callsTo('address/create')).toHaveLength(1);
@@ -120,7 +119,7 @@ describe('the book', () => {
     await model.remove(first);
     release();
     await old;
-    await when(() => !model.book.busy);
+    await until(() => !model.book.busy);
     expect(ids()).toEqual([502]);
   });
 
@@ -142,7 +141,7 @@ describe('the book', () => {
     app.operator.onMember('POST', at.shop + lotteryReceive, () => ok({ msg: '领取成功' }));
     model.select(first);
     model.select(first);
-    await when(() => !model.claiming.busy);
+    await until(() => !model.claiming.busy);
     expect(app.operator.callsTo('lottery/receive').map(({ body }) => body)).toEqual([
       {
         lottery_id: 7,

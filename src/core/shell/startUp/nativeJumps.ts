@@ -2,7 +2,6 @@ import { BaseUrl } from '../../api/hosts';
 import { DistributionUrl } from '../../api/mainPaths';
 import type { AppEvents } from '../../events/appEvents';
 import type { Navigator } from '../../navigation/navigator';
-import type { RouteId } from '../../navigation/routeParams';
 import { pathSegment } from '../../request/reply';
 import type { ScreenContext } from '../../screen/screenContext';
 import { localDay, shiftDate } from '../../util/date';
@@ -18,8 +17,6 @@ const tomorrow = () => shiftDate(new Date(), 86_400);
 
 /** Follows the targets that push messages and shared links bring to the phone. */
 export function nativeJumps({ api, appStore, events, life, navigator, showMembership }: Needs) {
-  const push = (id: string, params: object) => navigator.push(id as RouteId, params as never);
-
   function recordDistribution(id: string): void {
     if (!appStore.isLogin) return;
     const path = [id, appStore.id, 1].map(pathSegment).join('/');
@@ -29,21 +26,21 @@ export function nativeJumps({ api, appStore, events, life, navigator, showMember
   return ({ type, id, typeId }: AppEvents['share']): void => {
     switch (asNumber(type)) {
       case 1:
-        return push('hotelDetail', { startDate: localDay(new Date()), endDate: localDay(tomorrow()), hotelId: id });
+        return navigator.push('hotelDetail', { startDate: localDay(new Date()), endDate: localDay(tomorrow()), hotelId: id });
       case 2: {
         const timer = setTimeout(() => {
           recordDistribution(asText(id));
-          push('lineDetail', { id });
+          navigator.push('lineDetail', { id });
         }, 500);
         return void life.onEnd(() => clearTimeout(timer));
       }
       case 3: {
         const day = tomorrow();
         const date = { year: day.getFullYear(), month: day.getMonth() + 1, day: day.getDate() };
-        return push('hourHotelDetail', { hotelId: id, ...date });
+        return navigator.push('hourHotelDetail', { hotelId: id, ...date });
       }
       case 4:
-        return push('discountHotelDetail', { hotelId: id, typeId });
+        return navigator.push('discountHotelDetail', { hotelId: id, typeId });
       case 6:
         showMembership();
         return events.emit('shareMemberCard');
