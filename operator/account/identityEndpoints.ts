@@ -6,7 +6,7 @@ import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
 
 /** What this server reads from every photo of an identity card. */
-export const cardInPhotos = { identifyNo: '11010119900307109X', trueName: '周远' };
+const cardInPhotos = { identifyNo: '11010119900307109X', trueName: '周远' };
 
 export function identityEndpoints(op: Operator): void {
   op.onMember('GET', at.main + getIsIdentifyInfo2, ({ member: { identity } }) =>

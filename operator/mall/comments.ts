@@ -17,7 +17,7 @@ const opinions: [number, string][] = [
 ];
 
 /** Up to 30 comments; some goods have none yet. */
-export function commentsOf(goods: Goods) {
+function commentsOf(goods: Goods) {
   const count = goods.id % 9 === 0 ? 0 : 3 + (hash(`comments ${goods.id}`) % 28);
   return Array.from({ length: count }, (_unused, index) => {
     const choice = hash(`${index} of ${goods.id}`);

@@ -15,7 +15,7 @@ import type { Goods, Sku } from './goods';
 import { firstSku, goodRow } from './rows';
 import { showcase } from './showcase';
 
-export const specRows = (goods: Goods) =>
+const specRows = (goods: Goods) =>
   goods.specs.map(({ title, texts }, row) => ({
     title,
     buttons: texts.map((text, index) => ({

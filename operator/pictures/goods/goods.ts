@@ -9,12 +9,12 @@ import { home } from './home';
 
 const products = { ...home, ...fashion, ...beauty, ...digital, ...food, ...family };
 export type Product = keyof typeof products;
-export const productNames = Object.keys(products) as [Product, ...Product[]];
+const productNames = Object.keys(products) as [Product, ...Product[]];
 
 export const isProduct = (name: string): name is Product => Object.hasOwn(products, name);
 
 /** "mug-3" is a mug in the third colour or so; any other seed gets some product. */
-export function productOf(seed: string): Product {
+function productOf(seed: string): Product {
   const name = seed.split('-')[0] ?? '';
   return isProduct(name) ? name : pick(productNames, seed);
 }

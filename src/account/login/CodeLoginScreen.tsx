@@ -49,7 +49,6 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
       <SubmitButton
         title={type === CodeLoginMode.recover ? '找回密码' : '登录'}
         color={model.isReady ? gColor.mainColor : '#F8BFA6'}
-       
         onPress={model.submit}
       />
       <Links type={type} onSwitch={model.switchTo} />

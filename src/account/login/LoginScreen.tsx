@@ -54,7 +54,7 @@ function LoginView({ model }: { model: LoginModel }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  background: { ...fill },
+  background: fill,
   bar: { height: rowHeight, justifyContent: 'center' },
   brand: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 125, height: 140 },

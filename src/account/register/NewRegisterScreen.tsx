@@ -47,7 +47,6 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
       <SubmitButton
         title="注册账号"
         color={busy ? colors.textCCC : gColor.mainColor}
-       
         onPress={model.submit}
       />
       <View style={styles.row}>

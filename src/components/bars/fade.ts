@@ -11,7 +11,11 @@ export function fadeStart({ ios, notch, statusBar }: Phone): number {
   return 29 + statusBar;
 }
 
-/** From clear to white over 20 points of scrolling. */
-export function fadeAt(y: number, start: number): number {
-  return Math.min(Math.max(0.05 * (y - start), 0), 1);
+/** From clear to full while a page scrolls from one offset to another. */
+export function opacityAt(offset: number, start: number, end: number): number {
+  if (offset > end) return 1;
+  return end > start ? Math.max((offset - start) / (end - start), 0) : 0;
 }
+
+/** From clear to white over 20 points of scrolling. */
+export const fadeAt = (y: number, start: number) => opacityAt(y, start, start + 20);

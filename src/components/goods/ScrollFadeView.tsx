@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { opacityAt } from '../bars/fade';
 
 export type ScrollFadeHandle = { updateScrollY: (offset: number) => void };
 
@@ -12,11 +13,6 @@ type Props = {
   children?: ReactNode;
   ref?: Ref<ScrollFadeHandle>;
 };
-
-export function opacityAt(offset: number, start: number, end: number): number {
-  if (offset > end) return 1;
-  return end > start ? Math.max((offset - start) / (end - start), 0) : 0;
-}
 
 /** Fades as its page scrolls from one offset to another; the page calls `updateScrollY`. */
 export function ScrollFadeView({ startLocation, endLocation, reversal = false, style, children, ref }: Props) {

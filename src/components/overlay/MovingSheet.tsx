@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { fill } from '../kit/fill';
 import { Overlay } from './Overlay';
 
 export type SheetProps = {
@@ -48,11 +49,11 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
   return (
     <Overlay onBack={onBack}>
       <Animated.View
-        style={[StyleSheet.absoluteFill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
+        style={[fill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
       >
         <Pressable
           accessibilityLabel="关闭"
-          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
+          style={[fill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
           // Half of a double tap must neither close what the other half has opened, nor reach the page below.
           onPress={() => visible && hasCome.current && onClose?.()}
         />

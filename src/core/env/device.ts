@@ -5,7 +5,7 @@ import { windowMetrics } from '../../platform/window/windowMetrics';
 export const __IOS__ = Platform.OS === 'ios';
 
 /** The notched phone shapes: height to width of 2.16, whatever follows. */
-export function hasNotchShape(width: number, height: number): boolean {
+function hasNotchShape(width: number, height: number): boolean {
   return Math.round(Number(String(height / width).slice(0, 4)) * 100) === 216;
 }
 

@@ -25,9 +25,9 @@ export type ClientNeeds = {
 /** Left alone, a browser waits for minutes on a server that says nothing, and the screen with it. */
 const longestWait = 30_000;
 
-export const expiredReply = { code: 0, data: null, msg: '登陆过期' };
+const expiredReply = { code: 0, data: null, msg: '登陆过期' };
 
-export function withQuery(url: string, query?: Query): string {
+function withQuery(url: string, query?: Query): string {
   if (!query) return url;
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined)

@@ -40,19 +40,13 @@ export class Session {
   }
 
   logout(): void {
-    const { appStore, events, records } = this.needs;
-    appStore.updateLoginStatus(false);
-    events.emit('setLogin', { isLogin: false, appStore });
-    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
+    this.leave(this.needs.appStore);
   }
 
   /** A refused token ends the login that uses it, once; a late answer to a former login ends nothing. */
   expire(token: string | undefined): void {
-    const { appStore, events, records } = this.needs;
-    if (!appStore.isLogin || (token !== undefined && token !== appStore.token)) return;
-    appStore.updateLoginStatus(false);
-    events.emit('setLogin', { isLogin: false, appStore: null });
-    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
+    const { isLogin, token: current } = this.needs.appStore;
+    if (isLogin && (token === undefined || token === current)) this.leave(null);
   }
 
   /** Applies the stored login, once per run: a second tab shell must not undo a login whose save still runs. */
@@ -72,6 +66,14 @@ export class Session {
       }
     }
     events.emit('UserInfoLoaded');
+  }
+
+  /** The event carries the store only when the member left on purpose. */
+  private leave(told: AppStore | null): void {
+    const { appStore, events, records } = this.needs;
+    appStore.updateLoginStatus(false);
+    events.emit('setLogin', { isLogin: false, appStore: told });
+    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
   }
 
   forgetMemberData(): void {

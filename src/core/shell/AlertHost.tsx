@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { fill } from '../../components/kit/fill';
 import { ConfirmAlert } from '../../components/overlay/ConfirmAlert';
 import { useServices } from '../screen/contexts';
 
@@ -9,7 +10,7 @@ export const AlertHost = observer(function AlertHost() {
   const [open] = useServices().alerts.queue;
   if (!open) return null;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={fill}>
       <ConfirmAlert key={open.serial} {...open} onAnswer={open.answer} />
     </View>
   );

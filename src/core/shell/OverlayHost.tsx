@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { fill } from '../../components/kit/fill';
 import { useServices } from '../screen/contexts';
 
 export const OverlayHost = observer(function OverlayHost() {
   const { overlays } = useServices();
   return overlays.entries.map(({ key, content, inFront }) =>
     inFront() ? (
-      <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <View key={key} style={fill} pointerEvents="box-none">
         {content}
       </View>
     ) : null,

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
+import { fill } from '../../components/kit/fill';
 import type { StackRoute } from '../navigation/stack';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
@@ -26,13 +27,13 @@ export const StackView = observer(function StackView() {
   }, [top, interactions]);
 
   return (
-    <ScreenStack style={StyleSheet.absoluteFill}>
+    <ScreenStack style={fill}>
       {stack.routes.map((route, index) => (
         <ScreenStackItem
           key={route.key}
           screenId={route.key}
           activityState={2}
-          style={StyleSheet.absoluteFill}
+          style={fill}
           stackPresentation="push"
           stackAnimation={animations[route.scene]}
           replaceAnimation="push"

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { fill } from '../../components/kit/fill';
 import type { Routes, StackRoute } from '../navigation/stack';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
@@ -51,7 +52,7 @@ export const StackView = observer(function StackView() {
         key={route.key}
         aria-hidden={!isTop}
         style={[
-          StyleSheet.absoluteFill,
+          fill,
           !isTop && !underneath && !motion ? styles.covered : null,
           motion ? slide(motion, route.scene === 'bottom') : null,
         ]}

@@ -28,7 +28,11 @@ export class MemberCentreModel {
   private readonly claiming = new Latch();
   private position = { lng: 0, lat: 0 };
 
-  constructor(private readonly needs: Needs) {
+  constructor(
+    private readonly needs: Needs,
+    /** As a tab the page has nowhere to go back to. */
+    readonly hideBack = false,
+  ) {
     const { api, appStore, life } = needs;
     this.content = new Loader(life, {
       ask: () => api.post(LunvikShopBaseUrl + VipApiForVesk, { uid: appStore.isLogin ? appStore.id : 0 }, { as: 'member' }),
@@ -38,7 +42,7 @@ export class MemberCentreModel {
     });
     makeAutoObservable<this, 'needs' | 'claiming' | 'position'>(
       this,
-      { needs: false, content: false, claiming: false, position: false },
+      { needs: false, hideBack: false, content: false, claiming: false, position: false },
       { autoBind: true },
     );
   }

@@ -13,33 +13,27 @@ import { SloganCard } from './SloganCard';
 
 export const MemberCentreScreen = defineScreen({
   params: { hideBack: param.flag() },
-  model: (context, { hideBack }) => ({
-    centre: new MemberCentreModel(context),
-    hideBack,
-    start() {
-      this.centre.start();
-    },
-  }),
-  view: ({ model: { centre, hideBack } }) => (
+  model: (context, { hideBack }) => new MemberCentreModel(context, hideBack),
+  view: ({ model }) => (
     <LoadFrame
-      loader={centre.content}
+      loader={model.content}
       bar={
         <NavBar
           title="会员权益"
           titleColor="#F8D58E"
           backgroundColor="#2E2521"
           lineColor="#2E2521"
-          leftElment={hideBack ? null : undefined}
+          leftElment={model.hideBack ? null : undefined}
         />
       }
       backgroundColor="#EEEEEE"
     >
       {({ rights, packs, prices, slogan, header, card }) => (
         <ScrollView contentContainerStyle={styles.page}>
-          <RightsCard header={header} card={card} rights={rights} onPress={centre.onJumpIcon} />
+          <RightsCard header={header} card={card} rights={rights} onPress={model.onJumpIcon} />
           <SectionTitle title="会员尊享礼包" subtitle="购买礼包即可成为Dovi会员" />
           {packs.map((pack) => (
-            <GiftPackCard key={`${pack.goodId} ${pack.productSkuId}`} pack={pack} onPress={() => centre.onJump(pack)} />
+            <GiftPackCard key={`${pack.goodId} ${pack.productSkuId}`} pack={pack} onPress={() => model.onJump(pack)} />
           ))}
           <SectionTitle title="Dovi会员享受超低会员价格" subtitle="帮助亿万家庭购买到便宜又实在的产品" />
           {prices.length > 0 ? (

@@ -4,6 +4,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { colors } from '../../components/kit/colors';
+import { fill } from '../../components/kit/fill';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asTexts } from '../../core/util/read';
 import { CopyButton } from '../shared/CopyButton';
@@ -34,7 +35,7 @@ export const RedeemCodeScreen = defineScreen({
 function CodeCard({ code }: { code: string }) {
   return (
     <View style={styles.card}>
-      <Picture source={require('../../resource/imgs/orders/redeemCode.png') as number} style={StyleSheet.absoluteFill} />
+      <Picture source={require('../../resource/imgs/orders/redeemCode.png') as number} style={fill} />
       <AppText style={styles.label}>您的兑换码</AppText>
       <View style={styles.row}>
         <AppText selectable style={styles.code}>

@@ -9,7 +9,7 @@ import type { SavedExit } from '../SavedExit';
 /** In the order of their codes, which begin with 1. */
 const cardTypes = ['身份证', '签证', '护照', '户口本', '军人证', '港澳通行证', '居住证'];
 
-export function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
+function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
   return exit.save(
     BaseUrl + SaveCardTypes,
     { certifiType },
