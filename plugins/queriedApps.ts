@@ -1,4 +1,4 @@
-import { type AndroidConfig, withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import { withAndroidManifest, type AndroidConfig, type ConfigPlugin } from 'expo/config-plugins';
 
 type Manifest = AndroidConfig.Manifest.AndroidManifest['manifest'];
 

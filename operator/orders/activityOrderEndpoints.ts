@@ -2,7 +2,7 @@ import { ActivityAllOrderListURL, ActivityOrderDetailURL, ActivityTypeOrderListU
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { phaseOf, type Phase } from './mallOrder';
+import { phaseOf, piecesOf, type Phase } from './mallOrder';
 import { orderRecord } from './orderRecord';
 import { findOrder, ordersOf } from './seeds';
 
@@ -28,7 +28,7 @@ export function activityOrderEndpoints(op: Operator): void {
             orderState: numbers[phase],
             payStatus: order.paid ? 1 : 0,
             payPrice: order.amount.toFixed(2),
-            goodNum: lines.reduce((sum, line) => sum + line.number, 0),
+            goodNum: piecesOf(order),
             goodCover: lines.map((line) => line.picture),
             goodName: first?.name,
             isCanComment: phase === 'completed' ? 1 : 0,

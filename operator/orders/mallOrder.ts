@@ -33,6 +33,8 @@ export interface MallOrder {
   received?: boolean;
 }
 
+export const piecesOf = ({ detail }: Order<MallOrder>) => detail.lines.reduce((sum, line) => sum + line.number, 0);
+
 /** One neutral state; every endpoint numbers it in its own way. */
 export type Phase = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'cancelled';
 

@@ -10,7 +10,7 @@ import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import type { Order } from '../pay/orders';
-import { cancel, confirmReceipt, mallOrder, phaseOf, ship, type MallOrder, type Phase } from './mallOrder';
+import { cancel, confirmReceipt, mallOrder, phaseOf, piecesOf, ship, type MallOrder, type Phase } from './mallOrder';
 import { orderRecord, redeemCodes } from './orderRecord';
 import { findOrder, ordersOf } from './seeds';
 
@@ -27,7 +27,7 @@ function row(order: Order<MallOrder>, state: State) {
     orderState: numbers[phaseOf(order, state)],
     orderType: type,
     splName: lines[0]?.supplier,
-    goodNum: lines.reduce((sum, line) => sum + line.number, 0),
+    goodNum: piecesOf(order),
     payPrice: order.amount.toFixed(2),
     goodsInfo: lines.map((line) => ({
       goodCover: line.picture,

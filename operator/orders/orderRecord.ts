@@ -1,13 +1,13 @@
 import type { State } from '../kernel/state';
 import type { Order } from '../pay/orders';
 import { hash } from '../pictures/palette';
-import { phaseOf, type MallOrder } from './mallOrder';
+import { phaseOf, piecesOf, type MallOrder } from './mallOrder';
 
 /** Codes come with the delivery, one for each piece. */
 export function redeemCodes(order: Order<MallOrder>, state: State): string[] {
   const delivered = ['shipped', 'completed'].includes(phaseOf(order, state));
   if (order.detail.type !== 6 || !delivered) return [];
-  const pieces = order.detail.lines.reduce((sum, line) => sum + line.number, 0);
+  const pieces = piecesOf(order);
   return Array.from({ length: pieces }, (_unused, index) => String(hash(`${order.number} ${index}`)).padStart(12, '8'));
 }
 

@@ -1,14 +1,19 @@
-import { GetShareUrlUrl } from '../../src/core/api/mainPaths';
+import { GetShareUrlUrl, RecordShareUrl } from '../../src/core/api/mainPaths';
 import { GetHotelPosterUrl, ShareHotelUrl } from '../../src/core/api/mainRootPaths';
 import { getCommonSharePosterUrl } from '../../src/core/api/shopPaths';
 import { ShareLineLimitImageUrl } from '../../src/core/api/tourPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
+import { slice } from '../kernel/state';
 import type { Operator } from '../operator';
 
 const poster = 'size=558x897';
 
-/** The pictures that members share. */
+/** Shares that were already rewarded: once per member and item. */
+const rewardedShares = slice(() => new Set<string>());
+const shareReward = 5;
+
+/** The pictures that members share, and what they earn by it. */
 export function shareEndpoints(op: Operator): void {
   op.on('GET', at.shop + getCommonSharePosterUrl, (call) =>
     ok({ img: `/pictures/banner/list-${call.number('shareType')}.svg?text=好物推荐|扫码一起逛&${poster}` }),
@@ -19,4 +24,14 @@ export function shareEndpoints(op: Operator): void {
   );
   op.on('GET', at.tour + ShareLineLimitImageUrl, (call) => ok({ img: `/pictures/tour/${Number(call.segments[0])}.svg?${poster}` }));
   op.onMember('POST', at.main + GetShareUrlUrl, (call) => ok({ url: `${call.origin}/web/register?reCode=${call.member.reCode}` }));
+
+  op.onMember('GET', at.main + RecordShareUrl, (call, state) => {
+    const [outcome, kind, item] = call.segments;
+    const share = [call.member.id, kind, item].join(' ');
+    const rewarded = state.get(rewardedShares);
+    if (outcome !== '1' || rewarded.has(share)) return ok({ coin: 0 });
+    rewarded.add(share);
+    call.member.coins += shareReward;
+    return ok({ coin: shareReward });
+  });
 }

@@ -1,4 +1,4 @@
-import { DistributionUrl, getMixedMessageNum, RecordShareUrl, regeoUrl } from '../../src/core/api/mainPaths';
+import { DistributionUrl, getMixedMessageNum, regeoUrl } from '../../src/core/api/mainPaths';
 import { UpdateUrl } from '../../src/core/api/mixedPaths';
 import { QuiloStartImg } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
@@ -8,10 +8,6 @@ import type { Operator } from '../operator';
 
 /** The version on offer; set it to 2 to see the update dialog. */
 export const release = slice(() => ({ version: 1, required: false }));
-
-/** Shares that were already rewarded: once per member and item. */
-const rewardedShares = slice(() => new Set<string>());
-const shareReward = 5;
 
 const startPictures = (size: string) =>
   ['guide-1', 'guide-2', 'welcome'].map((name) => `/pictures/launch/${name}.svg?size=${size}`);
@@ -42,14 +38,4 @@ export function startUpEndpoints(op: Operator): void {
   op.onMember('GET', at.main + DistributionUrl, () => ok({}));
 
   op.onMember('GET', at.main + getMixedMessageNum, () => ok({ num: 2 }));
-
-  op.onMember('GET', at.main + RecordShareUrl, (call, state) => {
-    const [outcome, kind, item] = call.segments;
-    const share = [call.member.id, kind, item].join(' ');
-    const rewarded = state.get(rewardedShares);
-    if (outcome !== '1' || rewarded.has(share)) return ok({ coin: 0 });
-    rewarded.add(share);
-    call.member.coins += shareReward;
-    return ok({ coin: shareReward });
-  });
 }

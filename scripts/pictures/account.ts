@@ -1,5 +1,5 @@
-import { badge, circle, glyph, group, icon, ink, line, paint, path, pill, rect, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { object, scene } from './scenes';
 
@@ -18,7 +18,7 @@ function identity(side: 'face' | 'emblem' | 'held'): Picture {
   const pale = '#BCD5F5';
   const row = (x: number, y: number, w: number) => rect(x, y, w, 7, pale, 3.5);
   const person = (x: number, y: number, s: number) =>
-    group(x, y, s, circle(0, -12, 12, pale) + path('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
+    group(x, y, s, circle(0, -12, 12, pale) + shape('M-22 26C-22 8 -12 4 0 4S22 8 22 26Z', pale));
   // The middle stays free for the camera and its caption.
   const sketch = {
     face: row(20, 38, 44) + row(20, 54, 30) + row(20, 70, 38) + person(192, 58, 0.85),
@@ -57,8 +57,8 @@ const loginBackground: Picture = {
     rect(0, 0, 375, 380, 'url(#l)') +
     circle(340, 40, 120, '#FFC9AD', 'opacity=".55"') +
     circle(20, 190, 60, '#FFE3D4', 'opacity=".8"') +
-    path('M0 760Q90 720 190 756T375 738V812H0Z', '#FFF1E8') +
-    path('M0 784Q110 750 230 784T375 772V812H0Z', '#FFE3D4'),
+    shape('M0 760Q90 720 190 756T375 738V812H0Z', '#FFF1E8') +
+    shape('M0 784Q110 750 230 784T375 772V812H0Z', '#FFE3D4'),
 };
 
 export const account: Pictures = {

@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { iconLines } from '../../operator/pictures/glyph';
+import { circle, rect } from '../../operator/pictures/shapes';
 
 /** One picture: its size on the screen in points, and its SVG content. */
 export interface Picture {
@@ -79,10 +79,7 @@ interface GlyphLook {
 /** A line shape of the icon set, `size` points square, with the family's stroke. */
 export function glyph(name: string, size: number, color: string, look: GlyphLook = {}): string {
   const { x = 0, y = 0, stroke = 1.8, fill = 'none' } = look;
-  const file = resolve(__dirname, `../../node_modules/lucide-static/icons/${name}.svg`);
-  const shapes = readFileSync(file, 'utf8')
-    .replace(/^[\s\S]*?<svg[^>]*>/, '')
-    .replace('</svg>', '');
+  const shapes = iconLines(name);
   const under = fill === 'none' ? '' : `<g fill="${fill}" stroke="none">${shapes}</g>`;
   return `<g transform="translate(${x} ${y}) scale(${size / 24})">${under}<g fill="none" stroke="${color}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g></g>`;
 }
@@ -95,27 +92,6 @@ export function icon(
 ): Picture {
   return { width: size, height: size, body: glyph(name, size, color, look) };
 }
-
-export function rect(
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  fill: string,
-  radius = 0,
-  more = '',
-): string {
-  return `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}" ${more}/>`;
-}
-
-export function circle(x: number, y: number, r: number, fill: string, more = ''): string {
-  return `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
-}
-
-export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-
-export const line = (d: string, color: string, width: number, more = '') =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
 export const group = (x: number, y: number, scale: number, body: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) scale(${scale}) rotate(${turn})">${body}</g>`;

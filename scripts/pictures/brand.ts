@@ -1,9 +1,9 @@
-import { circle, group, ink, line, paint, path, rect, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { group, ink, paint, text, type Picture, type Pictures } from './art';
 
 /** The mark: a cheerful crown, around 0,0 in a box of 100. */
 export const mark = (body: string, face: string) =>
-  path(
+  shape(
     'M-38 -14L-20 0L0 -28L20 0L38 -14L31 30Q30 36 24 36H-24Q-30 36 -31 30Z',
     body,
     `stroke="${body}" stroke-width="8" stroke-linejoin="round"`,

@@ -1,4 +1,4 @@
-import { ink, group, document } from './art';
+import { document, group, ink } from './art';
 import { mark } from './brand';
 
 const frames = 16;

@@ -1,5 +1,5 @@
-import { badge, circle, glyph, group, icon, ink, line, paint, path, pill, rect, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 import { header } from './parts';
@@ -14,7 +14,7 @@ const floating = (name: string, ground: string, color: string): Picture => ({
 const backdrop: Picture = {
   width: 375,
   height: 161.5,
-  body: path('M0 0H375V132Q187.5 190 0 132Z', ink.white),
+  body: shape('M0 0H375V132Q187.5 190 0 132Z', ink.white),
 };
 
 export const mall: Pictures = {
@@ -46,7 +46,7 @@ export const mall: Pictures = {
   'imgs/mall/flash.png': {
     width: 18,
     height: 18,
-    body: path(
+    body: shape(
       'M10.5 .8L2.5 10.4H8L7 17.2L15.5 7.2H10Z',
       paint('red'),
       `stroke="${ink.accent}" stroke-width="1" stroke-linejoin="round"`,
@@ -94,8 +94,8 @@ export const mall: Pictures = {
     height: 60,
     body:
       rect(0, 0, 375, 60, paint('red')) +
-      path('M236 0H375V60H212Z', '#FFF0E8') +
-      path('M228 0H236L212 60H204Z', ink.white, 'opacity=".35"'),
+      shape('M236 0H375V60H212Z', '#FFF0E8') +
+      shape('M228 0H236L212 60H204Z', ink.white, 'opacity=".35"'),
   },
   'imgs/goods/promise.png': icon('shield-check', 14, ink.orange),
   'imgs/goods/minus.png': icon('minus', 16, ink.text),

@@ -1,5 +1,5 @@
-import { badge, circle, glyph, group, icon, ink, line, paint, path, pill, rect, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
 import { object, scene, things, type Thing } from './scenes';
 import { header } from './parts';
 
@@ -21,7 +21,7 @@ const cardBack: Picture = {
 };
 
 const flourish = (left: boolean): Picture => {
-  const body = line('M1 4.5H10', '#D9973F', 1.4) + path('M14 1L17 4.5L14 8L11 4.5Z', '#D9973F');
+  const body = line('M1 4.5H10', '#D9973F', 1.4) + shape('M14 1L17 4.5L14 8L11 4.5Z', '#D9973F');
   return {
     width: 18,
     height: 9,
@@ -156,8 +156,8 @@ export const member: Pictures = {
       rect(0, 0, 375, 812, paint('orangeDown')) +
       circle(60, 90, 120, ink.white, 'opacity=".07"') +
       circle(350, 260, 90, ink.white, 'opacity=".08"') +
-      path('M0 560Q100 510 200 552T375 530V812H0Z', '#F59268') +
-      path('M0 640Q120 590 240 636T375 616V812H0Z', '#F8A581'),
+      shape('M0 560Q100 510 200 552T375 530V812H0Z', '#F59268') +
+      shape('M0 640Q120 590 240 636T375 616V812H0Z', '#F8A581'),
   },
   'imgs/member/signButton.png': {
     width: 150,

@@ -1,5 +1,5 @@
-import { badge, circle, glyph, icon, ink, line, paint, path, rect, stamp, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, icon, ink, paint, stamp, text, type Picture, type Pictures } from './art';
 import { object, scene } from './scenes';
 import { header, ticket } from './parts';
 
@@ -10,7 +10,7 @@ const stripe: Picture = {
   width: 375,
   height: 5,
   body: Array.from({ length: 16 }, (_, i) =>
-    path(`M${i * 24 + 4} 0H${i * 24 + 18}L${i * 24 + 14} 5H${i * 24}Z`, i % 2 ? ink.blue : ink.orange),
+    shape(`M${i * 24 + 4} 0H${i * 24 + 18}L${i * 24 + 14} 5H${i * 24}Z`, i % 2 ? ink.blue : ink.orange),
   ).join(''),
 };
 

@@ -1,5 +1,5 @@
-import { badge, circle, glyph, ink, line, paint, path, pill, rect, sized, text } from './art';
-import type { Picture } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, ink, paint, pill, sized, text, type Picture } from './art';
 import { scene } from './scenes';
 
 type Way = 'left' | 'right' | 'up' | 'down';
@@ -20,7 +20,7 @@ export function arrow(way: Way, color: string, scale = 1): Picture {
 export const triangle = (way: 'up' | 'down', color: string): Picture => ({
   width: 8,
   height: 5,
-  body: path(
+  body: shape(
     way === 'up' ? 'M4 .6L7.4 4.6H.6Z' : 'M4 4.4L.6 .4H7.4Z',
     color,
     `stroke="${color}" stroke-width=".6" stroke-linejoin="round"`,
@@ -30,7 +30,7 @@ export const triangle = (way: 'up' | 'down', color: string): Picture => ({
 /** A wide header with soft waves, for figures in white. */
 export function header(width: number, height: number, gradient: string): Picture {
   const wave = (top: number, opacity: number) =>
-    path(
+    shape(
       `M0 ${height * top}C${width * 0.25} ${height * (top - 0.2)} ${width * 0.45} ${height * (top + 0.25)} ${width} ${height * (top - 0.12)}V${height}H0Z`,
       ink.white,
       `opacity="${opacity}"`,
@@ -57,7 +57,7 @@ export function ticket(width: number, height: number, tear: number, fill: string
     1.2,
     'stroke-dasharray="3 4" opacity=".8"',
   );
-  return { width, height, body: path(d, fill) + body + tearLine };
+  return { width, height, body: shape(d, fill) + body + tearLine };
 }
 
 /** A voucher of the gift box: its kind at the left, bright while it can be used. */

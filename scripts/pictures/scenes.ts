@@ -1,4 +1,5 @@
-import { circle, glyph, group, ink, line, paint, path, rect, text, type Picture } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { glyph, group, ink, paint, text, type Picture } from './art';
 
 /* Things are drawn around 0,0 in a box of 100 by 100; `scene` sets them on their ground. */
 
@@ -10,16 +11,16 @@ const sad = (y = 8, color = ink.white) =>
 
 export const things = {
   parcel:
-    path('M-34 -6L-22 -20H22L34 -6Z', ink.deep) +
-    path('M-34 -6L-50 -17L-36 -32L-22 -20Z', paint('peach')) +
-    path('M34 -6L50 -17L36 -32L22 -20Z', paint('peach')) +
+    shape('M-34 -6L-22 -20H22L34 -6Z', ink.deep) +
+    shape('M-34 -6L-50 -17L-36 -32L-22 -20Z', paint('peach')) +
+    shape('M34 -6L50 -17L36 -32L22 -20Z', paint('peach')) +
     rect(-34, -7, 68, 49, paint('orange'), 6) +
     happy(13),
   truck:
     rect(-48, -30, 60, 54, paint('orange'), 7) +
     `<g transform="translate(-18 -14)">${happy(4)}</g>` +
-    path('M14 -14H32Q36 -14 38 -10L48 6V24H14Z', paint('gold')) +
-    path('M22 -7H31L37 6H22Z', ink.white) +
+    shape('M14 -14H32Q36 -14 38 -10L48 6V24H14Z', paint('gold')) +
+    shape('M22 -7H31L37 6H22Z', ink.white) +
     rect(-50, 22, 100, 7, ink.deep, 3) +
     circle(-26, 30, 11, ink.brown) +
     circle(30, 30, 11, ink.brown) +
@@ -33,7 +34,7 @@ export const things = {
     happy(9, ink.orange),
   cart:
     line('M-48 -30H-38L-28 18H30', ink.deep, 6) +
-    path('M-36 -20H42Q47 -20 46 -15L38 12Q37 16 32 16H-28Z', paint('orange')) +
+    shape('M-36 -20H42Q47 -20 46 -15L38 12Q37 16 32 16H-28Z', paint('orange')) +
     happy(-8) +
     circle(-18, 34, 7, ink.brown) +
     circle(24, 34, 7, ink.brown) +
@@ -48,7 +49,7 @@ export const things = {
     rect(25, 14, 10, 8, ink.white, 2) +
     line('M-44 42H48', ink.brown, 4),
   cloud:
-    path('M-26 24A20 20 0 0 1 -29 -15A27 27 0 0 1 22 -22A23 23 0 0 1 27 24Z', paint('orange')) +
+    shape('M-26 24A20 20 0 0 1 -29 -15A27 27 0 0 1 22 -22A23 23 0 0 1 27 24Z', paint('orange')) +
     sad(-6) +
     line('M-48 42H-20M20 42H48', ink.brown, 4) +
     rect(-20, 34, 14, 16, ink.brown, 4) +
@@ -58,25 +59,25 @@ export const things = {
     rect(-34, -6, 68, 48, paint('orange'), 6) +
     rect(-40, -18, 80, 18, paint('red'), 6) +
     rect(-7, -18, 14, 60, ink.gold) +
-    path('M0 -18C-10 -44 -36 -38 -28 -22Q-24 -17 0 -18ZM0 -18C10 -44 36 -38 28 -22Q24 -17 0 -18Z', ink.gold) +
+    shape('M0 -18C-10 -44 -36 -38 -28 -22Q-24 -17 0 -18ZM0 -18C10 -44 36 -38 28 -22Q24 -17 0 -18Z', ink.gold) +
     circle(0, -20, 6, ink.white),
   bubble:
-    path('M-8 -2H40Q48 -2 48 6V26Q48 34 40 34H36L32 44L22 34H-8Z', paint('peach')) +
-    path(
+    shape('M-8 -2H40Q48 -2 48 6V26Q48 34 40 34H36L32 44L22 34H-8Z', paint('peach')) +
+    shape(
       'M-34 -36H18Q28 -36 28 -26V6Q28 16 18 16H-12L-24 29V16H-34Q-44 16 -44 6V-26Q-44 -36 -34 -36Z',
       paint('orange'),
     ) +
     `<g transform="translate(-8 -22)">${happy(7)}</g>`,
-  ticket: `<g transform="rotate(-10)">${path('M-46 -24H46V-8A9 9 0 0 0 46 10V28H-46V10A9 9 0 0 0 -46 -8Z', paint('orange'))}${line('M16 -18V24', ink.white, 3, 'stroke-dasharray="3 8"')}${text(-14, 2, '¥', 34, ink.white)}${glyph('star', 16, ink.white, { x: 23, y: -7, fill: ink.white })}</g>`,
+  ticket: `<g transform="rotate(-10)">${shape('M-46 -24H46V-8A9 9 0 0 0 46 10V28H-46V10A9 9 0 0 0 -46 -8Z', paint('orange'))}${line('M16 -18V24', ink.white, 3, 'stroke-dasharray="3 8"')}${text(-14, 2, '¥', 34, ink.white)}${glyph('star', 16, ink.white, { x: 23, y: -7, fill: ink.white })}</g>`,
   map:
-    path(
+    shape(
       'M-44 -14L-15 -24L15 -14L44 -24V32L15 42L-15 32L-44 42Z',
       paint('cream'),
       `stroke="${ink.peach}" stroke-width="3" stroke-linejoin="round"`,
     ) +
     line('M-15 -24V32M15 -14V42', ink.peach, 3) +
     line('M-34 22Q-18 6 0 20T34 4', ink.gold, 4, 'stroke-dasharray="1 9"') +
-    path('M0 18C-20 -4 -22 -14 -22 -22A22 22 0 0 1 22 -22C22 -14 20 -4 0 18Z', paint('orange')) +
+    shape('M0 18C-20 -4 -22 -14 -22 -22A22 22 0 0 1 22 -22C22 -14 20 -4 0 18Z', paint('orange')) +
     circle(0, -22, 9, ink.white),
   wallet:
     circle(-12, -26, 15, paint('gold')) +
@@ -87,7 +88,7 @@ export const things = {
     circle(25, 12, 4.5, ink.gold) +
     `<g transform="translate(-15 -2)">${happy(7)}</g>`,
   done:
-    path('M-16 20L-28 46L-14 42L-7 50L4 26ZM16 20L28 46L14 42L7 50L-4 26Z', paint('red')) +
+    shape('M-16 20L-28 46L-14 42L-7 50L4 26ZM16 20L28 46L14 42L7 50L-4 26Z', paint('red')) +
     circle(0, -4, 38, paint('gold')) +
     circle(0, -4, 30, paint('orange')) +
     line('M-14 -4L-4 7L15 -13', ink.white, 8),
@@ -107,7 +108,7 @@ export const things = {
     circle(-6, -6, 27, ink.white) +
     `<g transform="translate(-6 -12)">${happy(2, ink.orange)}</g>`,
   person:
-    path('M-34 42C-34 16 -20 8 0 8S34 16 34 42Z', paint('orange')) +
+    shape('M-34 42C-34 16 -20 8 0 8S34 16 34 42Z', paint('orange')) +
     circle(0, -14, 22, paint('peach')) +
     `<g transform="translate(0 -24) scale(.8)">${happy(9, ink.brown)}</g>`,
   star:
@@ -124,7 +125,7 @@ export const things = {
 export type Thing = keyof typeof things;
 
 const sparkle = (x: number, y: number, s: number, color: string) =>
-  group(x, y, s, path('M0 -6Q1 -1 6 0Q1 1 0 6Q-1 1 -6 0Q-1 -1 0 -6Z', color));
+  group(x, y, s, shape('M0 -6Q1 -1 6 0Q1 1 0 6Q-1 1 -6 0Q-1 -1 0 -6Z', color));
 
 /** A thing on its ground, with a soft cloud behind and a few sparkles: the family's illustration. */
 export function scene(thing: Thing, width: number, height: number, size = 0.62): Picture {
@@ -132,7 +133,7 @@ export function scene(thing: Thing, width: number, height: number, size = 0.62):
   const cx = width / 2;
   const cy = height * 0.5;
   const at = (x: number, y: number) => [cx + x * s, cy + y * s] as const;
-  const soft = path(
+  const soft = shape(
     'M-66 30C-92 8 -74 -30 -46 -28C-38 -66 18 -74 34 -44C62 -56 92 -22 72 6C88 32 56 46 40 42H-40Q-56 44 -66 30Z',
     paint('cream'),
   );

@@ -1,5 +1,5 @@
-import { badge, circle, glyph, icon, ink, line, paint, path, pill, rect, stamp, text } from './art';
-import type { Pictures } from './art';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, glyph, icon, ink, paint, pill, stamp, text, type Pictures } from './art';
 import {
   arrow,
   bar,
@@ -35,7 +35,7 @@ export const shared: Pictures = {
   'imgs/smallicon.png': {
     width: 12,
     height: 12,
-    body: path('M6 0Q7 5 12 6Q7 7 6 12Q5 7 0 6Q5 5 6 0Z', ink.gold),
+    body: shape('M6 0Q7 5 12 6Q7 7 6 12Q5 7 0 6Q5 5 6 0Z', ink.gold),
   },
   'imgs/arrowIcon.png': arrow('down', ink.grey, 0.75),
   'imgs/arrowUpIcon.png': arrow('up', ink.grey, 0.75),
@@ -97,7 +97,7 @@ export const shared: Pictures = {
     width: 68,
     height: 26,
     body:
-      path('M13 0H68V26H13A13 13 0 0 1 13 0Z', paint('orangeAcross')) +
+      shape('M13 0H68V26H13A13 13 0 0 1 13 0Z', paint('orangeAcross')) +
       text(39, 13, '活动规则', 11.5, ink.white),
   },
   'imgs/ruleCloseIcon.png': icon('circle-x', 36, ink.white, { stroke: 1.3 }),
@@ -191,7 +191,7 @@ export const shared: Pictures = {
   'imgs/backgroundLeaderIcon.png': {
     width: 345,
     height: 45,
-    body: path('M16 7L22 0L28 7H341Q345 7 345 11V41Q345 45 341 45H4Q0 45 0 41V11Q0 7 4 7Z', '#F5F5F5'),
+    body: shape('M16 7L22 0L28 7H341Q345 7 345 11V41Q345 45 341 45H4Q0 45 0 41V11Q0 7 4 7Z', '#F5F5F5'),
   },
   'imgs/crownIcon.png': icon('crown', 20, '#D9973F', { fill: '#F8D58E' }),
   'imgs/copyIcon.png': icon('copy', 16, ink.grey),

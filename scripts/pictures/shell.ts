@@ -1,5 +1,5 @@
-import { circle, glyph, group, icon, ink, paint, path, rect, text } from './art';
-import type { Picture, Pictures } from './art';
+import { circle, rect, shape } from '../../operator/pictures/shapes';
+import { glyph, group, icon, ink, paint, text, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
@@ -31,21 +31,21 @@ const rocket: Picture = {
   width: 47,
   height: 25,
   body:
-    path('M14 12.5L0 8.5L5 12.5L0 16.5Z', ink.gold) +
-    path('M16 12.5L6 9.8L9 12.5L6 15.2Z', ink.accent) +
-    path('M16 7L11 1H20L26 6ZM16 18L11 24H20L26 19Z', paint('red')) +
-    path(
+    shape('M14 12.5L0 8.5L5 12.5L0 16.5Z', ink.gold) +
+    shape('M16 12.5L6 9.8L9 12.5L6 15.2Z', ink.accent) +
+    shape('M16 7L11 1H20L26 6ZM16 18L11 24H20L26 19Z', paint('red')) +
+    shape(
       'M14 7Q14 6 16 5.8C28 3.6 38 5.6 46 12.5C38 19.4 28 21.4 16 19.2Q14 19 14 18Z',
       ink.white,
       'stroke="#C9DDF2" stroke-width=".8"',
     ) +
-    path('M37 7.4Q42 9.3 46 12.5Q42 15.7 37 17.6Q39.5 12.5 37 7.4Z', paint('red')) +
+    shape('M37 7.4Q42 9.3 46 12.5Q42 15.7 37 17.6Q39.5 12.5 37 7.4Z', paint('red')) +
     circle(28, 12.5, 3.4, '#33A7FE') +
     circle(28, 12.5, 3.4, 'none', 'stroke="#BBD9F5" stroke-width="1"'),
 };
 
 const clouds = (y: number, w: number, color: string) =>
-  path(
+  shape(
     `M0 ${y}Q${w * 0.12} ${y - 26} ${w * 0.27} ${y - 6}Q${w * 0.42} ${y - 34} ${w * 0.58} ${y - 8}Q${w * 0.74} ${y - 30} ${w * 0.86} ${y - 6}Q${w * 0.95} ${y - 16} ${w} ${y - 4}V${y + 60}H0Z`,
     color,
   );
