@@ -21,15 +21,19 @@ type Props = {
 export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
   return (
     <View style={cardStyles.card}>
-      <Touch disabled={!all} style={styles.line} onPress={() => all && model.open(all)}>
-        <AppText style={cardStyles.title}>{title}</AppText>
-        {all ? (
+      {all ? (
+        <Touch style={styles.line} onPress={() => model.open(all)}>
+          <AppText style={cardStyles.title}>{title}</AppText>
           <View style={styles.all}>
             <AppText style={styles.allText}>{all.title}</AppText>
             <Picture source={pictures.arrowRight} style={styles.arrow} contentFit="contain" />
           </View>
-        ) : null}
-      </Touch>
+        </Touch>
+      ) : (
+        <View style={styles.line}>
+          <AppText style={cardStyles.title}>{title}</AppText>
+        </View>
+      )}
       <View style={styles.entries}>
         {entries.map((entry) => (
           <Touch key={entry.title} style={[styles.entry, { width: `${100 / columns}%` }]} onPress={() => model.open(entry)}>

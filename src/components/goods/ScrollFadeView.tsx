@@ -23,9 +23,14 @@ export function ScrollFadeView({ startLocation, endLocation, reversal = false, s
     [startLocation, endLocation],
   );
   const shown = reversal ? 1 - opacity : opacity;
-  // The fainter of two views that lie upon each other must not take the taps.
+  // The fainter of two views that lie upon each other must not take the taps, nor an invisible one the focus.
+  const look = {
+    opacity: shown,
+    pointerEvents: shown < 0.5 ? ('none' as const) : ('auto' as const),
+    display: shown === 0 ? ('none' as const) : ('flex' as const),
+  };
   return (
-    <View aria-hidden={shown < 0.5} style={[style, { opacity: shown, pointerEvents: shown < 0.5 ? 'none' : 'auto' }]}>
+    <View aria-hidden={shown < 0.5} style={[style, look]}>
       {children}
     </View>
   );

@@ -22,7 +22,7 @@ export function ActivityTiles({ tiles, onOpen }: Props) {
         renderItem={(width, index) => (
           <View style={[styles.tile, { width, height: width + fixPt(15) }]}>
             {tiles[index]!.map((entry, part) => (
-              <Touch key={part} style={styles.part} onPress={() => onOpen(entry)}>
+              <Touch key={part} accessibilityLabel={entry.name || '广告'} style={styles.part} onPress={() => onOpen(entry)}>
                 <Picture source={entry.picture} contentFit="contain" style={{ width, height: width * 1.3 }} />
               </Touch>
             ))}

@@ -38,7 +38,7 @@ export function BannerArea({ banners, onOpen, onSearch }: Props) {
         onSnap={setPage}
         onOffset={follow}
         renderItem={(entry) => (
-          <Touch activeOpacity={1} style={fill} onPress={() => onOpen(entry)}>
+          <Touch activeOpacity={1} accessibilityLabel={entry.name || '广告'} style={fill} onPress={() => onOpen(entry)}>
             <Picture source={entry.picture} placeholder={null} style={fill} />
           </Touch>
         )}
