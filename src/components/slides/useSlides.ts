@@ -9,6 +9,10 @@ export const slidesWindow: ViewStyle = {
   ...Platform.select({ web: { touchAction: 'pan-y', userSelect: 'none' }, default: {} }),
 };
 
+/** A drag along the row, not one that scrolls the page. */
+export const isSideways = ({ dx, dy }: { dx: number; dy: number }) =>
+  Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy);
+
 type Options = {
   count: number;
   width: number;
@@ -56,8 +60,7 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
       tell?.(false);
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        latest.current.count > 1 && Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy),
+      onMoveShouldSetPanResponder: (_, drag) => latest.current.count > 1 && isSideways(drag),
       onPanResponderGrant: () => latest.current.onDrag?.(true),
       onPanResponderMove: (_, { dx }) => {
         const { position: page, count: pages, width: span, loop: endless } = latest.current;

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { slidesWindow } from '../../components/slides/useSlides';
+import { isSideways, slidesWindow } from '../../components/slides/useSlides';
 import { swallowClick } from '../../platform/pointer/swallowClick';
 
 type Props = {
@@ -35,8 +35,7 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
       tell(opens);
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy) && (dx < 0 || latest.current.rest < 0),
+      onMoveShouldSetPanResponder: (_, drag) => isSideways(drag) && (drag.dx < 0 || latest.current.rest < 0),
       onPanResponderMove: (_, { dx }) => {
         const { rest: from, actionWidth: width } = latest.current;
         x.setValue(Math.min(0, Math.max(-width, from + dx)));
