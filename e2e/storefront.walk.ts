@@ -27,10 +27,15 @@ test('a member finds a mug, puts it into the cart, changes its number and delete
     await page.getByRole('button', { name: '手绘陶瓷马克杯' }).click();
 
     // Impatient shoppers tap twice; neither the sheet nor the page below may take the second tap for its own.
+    const add = page.getByRole('button', { name: '加入购物车' });
     await page.getByText('购买返').dblclick();
+    await add.waitFor();
+    await page.keyboard.press('Escape');
+    await add.waitFor({ state: 'detached' });
+    await page.getByText('购买返').click();
     await page.getByText('珊瑚橘').click();
-    await page.getByRole('button', { name: '加入购物车' }).dblclick();
-    await page.getByRole('button', { name: '加入购物车' }).waitFor({ state: 'detached' });
+    await add.dblclick();
+    await add.waitFor({ state: 'detached' });
     assert.equal(line()?.number, 1);
 
     await page.getByRole('button', { name: '购物车' }).click();

@@ -8,5 +8,5 @@ export function useBackKey(handler: () => boolean): void {
   useEffect(() => {
     latest.current = handler;
   });
-  useEffect(() => backButton.listen(() => latest.current()), []);
+  useEffect(() => backButton.listenOver(() => latest.current()), []);
 }

@@ -15,6 +15,10 @@ export class OverlayStore {
     makeAutoObservable(this, { entries: observableRef }, { autoBind: true });
   }
 
+  get isOpen(): boolean {
+    return this.entries.some(({ inFront }) => inFront());
+  }
+
   nextKey(): number {
     return ++this.serial;
   }

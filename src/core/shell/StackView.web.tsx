@@ -22,7 +22,7 @@ function moveBetween(before: Routes, after: Routes): Move {
 
 /** The browser has no screens of its own, so the stack is layers that slide. */
 export const StackView = observer(function StackView() {
-  const { stack, interactions } = useServices();
+  const { stack, interactions, overlays, alerts } = useServices();
   const { routes } = stack;
   const drawn = useRef<Routes>(routes);
   const [move, setMove] = useState<Move>({});
@@ -42,6 +42,8 @@ export const StackView = observer(function StackView() {
     };
   }, [move, interactions]);
 
+  // The Tab key stays within what lies over the screens. React Native's types do not know the property.
+  const focus = { inert: overlays.isOpen || alerts.queue.length > 0 };
   const layers = move.leaving ? [...routes, move.leaving] : routes;
   return layers.map((route, index) => {
     const isTop = index === routes.length - 1;
@@ -51,6 +53,7 @@ export const StackView = observer(function StackView() {
       <View
         key={route.key}
         aria-hidden={!isTop}
+        {...focus}
         style={[
           fill,
           !isTop && !underneath && !motion ? styles.covered : null,

@@ -6,4 +6,8 @@ export const backButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
   },
+  /** For what lies over the screens. In the browser the Escape key closes it as well. */
+  listenOver(handler: () => boolean): () => void {
+    return backButton.listen(handler);
+  },
 };

@@ -1,4 +1,5 @@
 const handlers: (() => boolean)[] = [];
+const over = new WeakSet<() => boolean>();
 const mostSpare = 10;
 let spare = 0;
 let started = false;
@@ -20,6 +21,10 @@ function start(): void {
     const handled = [...handlers].reverse().some((handler) => handler());
     if (!handled) window.history.go(-spare - 1);
   });
+  window.addEventListener('keydown', ({ key, isComposing }) => {
+    if (key !== 'Escape' || isComposing) return;
+    [...handlers].reverse().some((handler) => over.has(handler) && handler());
+  });
 }
 
 export const backButton = {
@@ -30,5 +35,9 @@ export const backButton = {
       const index = handlers.indexOf(handler);
       if (index >= 0) handlers.splice(index, 1);
     };
+  },
+  listenOver(handler: () => boolean): () => void {
+    over.add(handler);
+    return backButton.listen(handler);
   },
 };
