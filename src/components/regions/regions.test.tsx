@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { PlaceContext, ServicesContext } from '../../core/screen/contexts';
 import { AddressSelector, type AddressSelectorProps } from './AddressSelector';
 import { AreaWheels } from './AreaWheels';
 import { regionLevels } from './regionLevels';
 
-const settle = () => act(() => new Promise((resolve) => setImmediate(resolve)));
+const settle = () => act(settled);
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.findByProps({ numberOfLines: 1 }).props.children as string);
 
 async function open(props: Partial<AddressSelectorProps> = {}, app = createTestApp()) {

@@ -54,7 +54,7 @@ test.each([
   const { app, model } = openCentre(mobile);
   model.onJumpIcon(icon);
   // The free goods ask the server first; everything else has moved by now.
-  for (let turn = 0; turn < 20; turn++) await settled();
+  await settled();
   expect([app.stack.top.id, app.stack.top.scene, app.HUD.text]).toEqual([id, scene, toast]);
 });
 

@@ -7,17 +7,12 @@ import { MallOrderState, offeredActions } from '../shared/mallOrderState';
 import { ShopOrderListModel } from './ShopOrderListModel';
 
 const receiving = 3;
-/** Lets all answers of the stand-in arrive, also those to questions that follow them. */
-async function answered() {
-  for (let turn = 0; turn < 10; turn++) await settled();
-}
-
 async function openList(index = 0) {
   const app = createTestApp();
   const member = app.logIn();
   const list = new ShopOrderListModel(app.openScreen('ShopOrderListPage'), index);
   list.start();
-  await answered();
+  await settled();
   return { app, list, rows: () => list.tabs.orders.rows, member };
 }
 
@@ -41,7 +36,7 @@ test('the rows belong to the open tab, in whatever order the answers come', asyn
   void list.tabs.onTabPress(1);
   expect(rows()).toEqual([]);
   release();
-  await answered();
+  await settled();
   expect(list.tabs.currentIndex).toBe(1);
   expect(rows().map((order) => order.orderState)).toEqual([MallOrderState.unpaid]);
 });
@@ -59,12 +54,12 @@ test.each<[string, Fault[]]>([
     return detail;
   };
   const [detail, otherDetail] = [openDetail(order!), openDetail(other!)];
-  await answered();
+  await settled();
 
   for (const fault of faults) app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
   list.act('confirmReceipt', order!);
   list.act('confirmReceipt', order!);
-  await answered();
+  await settled();
 
   expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
   expect(list.tabs.currentIndex).toBe(4);
@@ -78,7 +73,7 @@ test('a receipt that did not reach the mall leaves the order as it was', async (
   app.operator.switches.set('mallVerifyorder', { offline: true }, { times: 1 });
   const [order] = rows();
   list.act('confirmReceipt', order!);
-  await answered();
+  await settled();
   expect(list.tabs.currentIndex).toBe(receiving);
   expect(list.receipt.confirming.isBusy(order!.orderNo)).toBe(false);
 });
@@ -89,7 +84,7 @@ test('an order that was paid elsewhere is not paid again', async () => {
   ordersOf(app.operator.state, member.id);
   app.operator.state.orders.pay(order!.orderNo);
   list.act('pay', order!);
-  await answered();
+  await settled();
   expect(list.unpaid.payment.showPayWaySelector).toBe(false);
   expect(app.routeIds().at(-1)).toBe('payStatusCallback');
 });
