@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, Platform, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, Platform, type ViewStyle, type PanResponderCallbacks } from 'react-native';
 
 import { swallowClick } from '../../platform/pointer/swallowClick';
 
@@ -21,6 +21,18 @@ type Options = {
   loop?: boolean;
   onDrag?: (dragging: boolean) => void;
 };
+
+/** How a sideways drag ends: it is never given away, and its release is no tap. */
+export function dragEnding(end: (dx: number, vx: number) => void): PanResponderCallbacks {
+  return {
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderRelease: (_, { dx, vx }) => {
+      swallowClick();
+      end(dx, vx);
+    },
+    onPanResponderTerminate: () => end(0, 0),
+  };
+}
 
 /** The page a drag ends on: a flick or a third of the width turns one over. */
 export function slideAfterDrag(page: number, dx: number, vx: number, width: number): number {
@@ -67,12 +79,7 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
         const outside = !endless && ((page === 0 && dx > 0) || (page === pages - 1 && dx < 0));
         x.setValue(-page * span + (outside ? dx / 3 : dx));
       },
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_, { dx, vx }) => {
-        swallowClick();
-        end(dx, vx);
-      },
-      onPanResponderTerminate: () => end(0, 0),
+      ...dragEnding(end),
     }).panHandlers;
   }, [x]);
 

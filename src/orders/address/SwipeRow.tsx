@@ -1,8 +1,7 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isSideways, slidesWindow } from '../../components/slides/useSlides';
-import { swallowClick } from '../../platform/pointer/swallowClick';
+import { dragEnding, isSideways, slidesWindow } from '../../components/slides/useSlides';
 
 type Props = {
   isOpen: boolean;
@@ -40,12 +39,7 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
         const { rest: from, actionWidth: width } = latest.current;
         x.setValue(Math.min(0, Math.max(-width, from + dx)));
       },
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_, { dx, vx }) => {
-        swallowClick();
-        end(dx, vx);
-      },
-      onPanResponderTerminate: () => end(0, 0),
+      ...dragEnding(end),
     }).panHandlers;
   }, [x]);
 
