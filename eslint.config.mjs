@@ -13,6 +13,18 @@ const phoneModules = [
   'react-native-webview',
 ];
 
+/** What would leave a field unobserved, or a method without its object. */
+const modelRules = [
+  {
+    selector: 'BlockStatement > ExpressionStatement:not(:first-child) > CallExpression[callee.name="makeModel"]',
+    message: 'makeModel(this) is the first line of a constructor.',
+  },
+  {
+    selector: 'ClassBody:has(CallExpression[callee.name="makeModel"]) > PropertyDefinition[readonly!=true]:not([value.type])',
+    message: 'Views follow only fields that begin with a value; `undefined` is one.',
+  },
+];
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '*.config.js', 'android', 'ios'] },
   ...tseslint.configs.recommended,
@@ -26,6 +38,7 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false }],
       eqeqeq: 'error',
       'no-console': 'error',
+      'no-restricted-syntax': ['error', ...modelRules],
       'max-lines': ['error', { max: 300, skipBlankLines: true, skipComments: true }],
     },
   },
@@ -37,6 +50,7 @@ export default tseslint.config(
         'error',
         {
           paths: [
+            { name: 'mobx', ...own(['makeAutoObservable', 'makeObservable'], 'makeModel of core/util') },
             { name: 'react-native', ...own(['Text', 'TextInput'], 'AppText or AppInput of components/base') },
             { name: 'react-native', ...own(['Image'], 'Picture of components/base') },
             { name: 'react-native', ...own(['Modal', 'Alert'], 'Dialog, BottomSheet or alerts.ask') },

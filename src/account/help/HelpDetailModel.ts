@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpDetail } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
 import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { readAnswer, type HelpAnswer } from './helpCatalog';
 import { memberLoader } from './memberLoader';
 
@@ -16,8 +15,8 @@ export class HelpDetailModel {
   verdict: Verdict | undefined = undefined;
 
   constructor(needs: Pick<ScreenContext, 'api' | 'life' | 'requireLogin'>, id: string) {
+    makeModel(this);
     this.answer = memberLoader(needs, `${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`, readAnswer);
-    makeAutoObservable(this, { answer: false }, { autoBind: true });
   }
 
   start(): void {

@@ -1,9 +1,8 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import { LoginUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { isConnected } from '../../platform/network/network';
 import { signIn } from './signIn';
 
@@ -15,7 +14,7 @@ export class AccountLoginModel {
   readonly login = new Latch();
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeModel(this);
   }
 
   setPhoneNumber(text: string): void {

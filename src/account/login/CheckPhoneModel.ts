@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { CodeLoginUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { signIn } from './signIn';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session'>;
@@ -15,8 +14,8 @@ export class CheckPhoneModel {
   readonly login = new Latch();
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
     needs.life.on('setBuySuccess', () => needs.navigator.pop());
   }
 

@@ -1,10 +1,9 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import { GetContryListUrl } from '../../core/api/mainPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText } from '../../core/util/read';
 
 /** The code begins with a plus. */
@@ -24,12 +23,8 @@ export class ChoiceContryModel {
     private readonly needs: Needs,
     private readonly setContry: SetContry | undefined,
   ) {
+    makeModel(this);
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'setContry' | 'latest'>(
-      this,
-      { list: observableRef, needs: false, setContry: false, latest: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

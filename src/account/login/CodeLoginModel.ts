@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloLogin } from '../../core/api/shopPaths';
 import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber } from '../../core/util/read';
 import type { MapId } from './mapId';
 import { askForInviter, lacksInviter, signIn } from './signIn';
@@ -20,7 +19,7 @@ type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session
 export class CodeLoginModel {
   readonly sms: SmsCode;
   readonly login = new Latch();
-  type: number;
+  type = 0;
   password = '';
   /** The server's word on the last number: 0 when it still lacks a password. */
   passStatus = 1;
@@ -32,6 +31,7 @@ export class CodeLoginModel {
     private readonly needs: Needs,
     { type, mapId }: { type: number; mapId: MapId },
   ) {
+    makeModel(this);
     this.type = type;
     this.mapId = mapId;
     this.sms = new SmsCode(needs, {
@@ -42,7 +42,6 @@ export class CodeLoginModel {
         this.isSendCodeColor = false;
       },
     });
-    makeAutoObservable<this, 'needs' | 'mapId'>(this, { needs: false, mapId: false }, { autoBind: true });
   }
 
   get title(): string {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetRecodeInfo } from '../../core/api/mixedPaths';
 import { BindMember } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, type Id } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';
 
@@ -25,7 +24,7 @@ export class InviterModel {
     private readonly needs: Needs,
     private readonly ql_mid: Id,
   ) {
-    makeAutoObservable<this, 'needs' | 'ql_mid'>(this, { needs: false, ql_mid: false }, { autoBind: true });
+    makeModel(this);
   }
 
   setInvitationCode(text: string): void {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloWxGetAuth } from '../../core/api/shopPaths';
 import { WX_OPEN_APPID } from '../../core/env/editions';
 import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText } from '../../core/util/read';
 import { authorize, isWeChatInstalled } from '../../platform/wechat/wechat';
 import { readMapId } from './mapId';
@@ -22,7 +21,7 @@ export class LoginModel {
   isRequesting = false;
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeModel(this);
     needs.life.on('closeLogin', () => needs.navigator.pop());
   }
 

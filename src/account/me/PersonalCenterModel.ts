@@ -1,11 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { PersonalCollect } from '../../core/api/shopPaths';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
 import type { Destination } from '../../core/navigation/routeParams';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asText } from '../../core/util/read';
 import { goodsTarget, readGoodsList, type GoodsListItem } from '../../mall/shared/goodsListItem';
 import { isConnected } from '../../platform/network/network';
@@ -20,12 +19,8 @@ export class PersonalCenterModel {
   private readonly store: MemberInfoStore;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.store = new MemberInfoStore(needs);
-    makeAutoObservable<this, 'needs' | 'store'>(
-      this,
-      { needs: false, store: false, collectList: observableRef },
-      { autoBind: true },
-    );
   }
 
   start(): void {

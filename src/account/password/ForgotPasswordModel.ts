@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { ChangePwd, FindPassword } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { passwordFault } from '../form/passwordFault';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -21,9 +20,9 @@ export class ForgotPasswordModel {
     private readonly needs: Needs,
     { type }: { type: number },
   ) {
+    makeModel(this);
     this.isChange = type === 1;
     this.sms = new SmsCode(needs, { say: needs.HUD.show });
-    makeAutoObservable<this, 'needs' | 'isChange'>(this, { needs: false, isChange: false }, { autoBind: true });
   }
 
   get title(): string {

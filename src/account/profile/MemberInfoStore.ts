@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { readUserInfo } from '../../core/session/userInfo';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, type Json } from '../../core/util/read';
 
 /** 0 undisclosed, 1 man, 2 woman; also the places on the wheel. */
@@ -55,12 +54,8 @@ export class MemberInfoStore {
   private readonly latest: Latest;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'life'>) {
+    makeModel(this);
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'latest' | 'last'>(
-      this,
-      { needs: false, latest: false, last: observableRef },
-      { autoBind: true },
-    );
   }
 
   get memberRecord(): MemberRecord | undefined {

@@ -1,11 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import type { Regions } from '../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { MemberEdit } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { genders, MemberInfoStore, type MemberRecord } from './MemberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -21,12 +20,8 @@ export class ProfileModel {
   private readonly saving = new Latch();
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.store = new MemberInfoStore(needs);
-    makeAutoObservable<this, 'needs' | 'saving' | 'chosen'>(
-      this,
-      { needs: false, store: false, saving: false, chosen: observableRef },
-      { autoBind: true },
-    );
   }
 
   start(): void {

@@ -1,8 +1,7 @@
-import { makeAutoObservable } from 'mobx';
-
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Manner = {
@@ -24,11 +23,7 @@ export class SavedExit {
     private readonly needs: Needs,
     private readonly refreshData: (() => void) | undefined,
   ) {
-    makeAutoObservable<this, 'needs' | 'refreshData' | 'latch'>(
-      this,
-      { needs: false, refreshData: false, latch: false },
-      { autoBind: true },
-    );
+    makeModel(this);
   }
 
   /** From the tap to the closing of the page. */

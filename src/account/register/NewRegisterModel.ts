@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { NormalRegister, PicOnRegUrl, WxBindPhoneUrl } from '../../core/api/mainPaths';
@@ -8,6 +6,7 @@ import { isOk, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText } from '../../core/util/read';
 import { bothReasons, signIn } from '../login/signIn';
 import { askKnownUser } from './knownUser';
@@ -37,14 +36,10 @@ export class NewRegisterModel {
     private readonly needs: Needs,
     private readonly params: Params,
   ) {
+    makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ areaCode }) => ({ areaCode }) });
     this.steward = new StewardLookup(needs, needs.HUD.showOnTop);
     this.latestCheck = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'params' | 'latestCheck'>(
-      this,
-      { needs: false, params: false, latestCheck: false },
-      { autoBind: true },
-    );
   }
 
   get isVisitor(): boolean {

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { RegisterUrl } from '../../core/api/mainPaths';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { isConnected } from '../../platform/network/network';
 import { bothReasons, signIn } from '../login/signIn';
 import { passwordFault } from '../form/passwordFault';
@@ -20,8 +19,8 @@ export class RegisterModel {
   isVisiable = false;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
   }
 
   get isRequesting(): boolean {

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import { GetButlerInfoUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText } from '../../core/util/read';
 
 const lookupType = { phone: 1, invitationCode: 2 } as const;
@@ -21,12 +20,8 @@ export class StewardLookup {
     private readonly needs: Pick<ScreenContext, 'api' | 'life'>,
     private readonly say: (text: string) => void,
   ) {
+    makeModel(this);
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'say' | 'latest'>(
-      this,
-      { needs: false, say: false, latest: false },
-      { autoBind: true },
-    );
   }
 
   async find(by: keyof typeof lookupType, sign: string): Promise<void> {

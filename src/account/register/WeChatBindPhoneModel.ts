@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { BaseUrl } from '../../core/api/hosts';
 import { WxBindPhoneUrl } from '../../core/api/mainPaths';
@@ -8,6 +6,7 @@ import { isOk } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
 import { signIn } from '../login/signIn';
@@ -20,7 +19,7 @@ export class WeChatBindPhoneModel {
   readonly sms: SmsCode;
   readonly binding = new Latch();
   /** 0 while an invitation code is asked for. */
-  isShowinitCode: number;
+  isShowinitCode = 0;
   inviteCode = '';
   isVisiable = false;
   private readonly mapId: MapId;
@@ -30,15 +29,11 @@ export class WeChatBindPhoneModel {
     private readonly needs: Needs,
     { type, mapId }: { type: number; mapId: MapId },
   ) {
+    makeModel(this);
     this.isShowinitCode = type === 1 ? 0 : 1;
     this.mapId = mapId;
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
     this.latestCheck = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'mapId' | 'latestCheck'>(
-      this,
-      { needs: false, mapId: false, latestCheck: false },
-      { autoBind: true },
-    );
   }
 
   get isRequesting(): boolean {

@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloBindMobile } from '../../core/api/shopPaths';
@@ -7,6 +5,7 @@ import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { isOk } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
 import { signIn } from '../login/signIn';
@@ -22,11 +21,11 @@ export class BindPhoneNumberModel {
     private readonly needs: Needs,
     private readonly mapId: MapId,
   ) {
+    makeModel(this);
     this.sms = new SmsCode(needs, {
       say: needs.HUD.show,
       extra: ({ contryCode }) => ({ areaCode: contryCode, applicationId: WX_LOGIN_KEY }),
     });
-    makeAutoObservable<this, 'needs' | 'mapId'>(this, { needs: false, mapId: false }, { autoBind: true });
   }
 
   get isRequesting(): boolean {

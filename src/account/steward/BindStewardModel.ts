@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrlWithoutApp } from '../../core/api/hosts';
 import { QuiloCodeRegister } from '../../core/api/mainRootPaths';
 import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import type { MapId } from '../login/mapId';
 import { signIn } from '../login/signIn';
 
@@ -20,7 +19,7 @@ export class BindStewardModel {
     private readonly needs: Needs,
     private readonly phone: Phone,
   ) {
-    makeAutoObservable<this, 'needs' | 'phone'>(this, { needs: false, phone: false }, { autoBind: true });
+    makeModel(this);
   }
 
   setRecode(text: string): void {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
@@ -27,27 +26,23 @@ const cardOrder = 3;
 export class PayStatusModel {
   result: PayResult = 'unknown';
   isRequesting = true;
-  orderSn: string;
+  orderSn = '';
   money = '';
   orderTime = '';
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
-  private reported: number;
+  private reported = 0;
   private readonly latest: Latest;
 
   constructor(
     private readonly needs: Needs,
     private readonly params: Params,
   ) {
+    makeModel(this);
     this.orderSn = params.orderSn;
     this.reported = params.payStatus;
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onPaySuccess() });
-    makeAutoObservable<this, 'needs' | 'params' | 'reported' | 'latest'>(
-      this,
-      { payment: false, needs: false, params: false, reported: false, latest: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk, messageOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { MallPayment } from '../shared/MallPayment';
 import { OrderMaker, type Wish } from './OrderMaker';
@@ -15,7 +14,7 @@ type MemberId = ScreenContext['appStore']['id'];
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
 export class SettleModel {
-  address: DeliveryAddress;
+  address = fromWire(undefined);
   preview: SettlePreview | undefined = undefined;
   selectedCoupon: CheckoutCoupon | undefined = undefined;
   isRequesting = false;
@@ -34,25 +33,11 @@ export class SettleModel {
     private readonly purchase: Purchase,
     address?: Partial<DeliveryAddress>,
   ) {
+    makeModel(this);
     this.address = fromWire(hasRegion(address) ? address : undefined);
     this.orders = new OrderMaker(needs, purchase);
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
-    makeAutoObservable<this, 'needs' | 'purchase' | 'orders' | 'kept' | 'latest'>(
-      this,
-      {
-        address: observableRef,
-        preview: observableRef,
-        selectedCoupon: observableRef,
-        payment: false,
-        needs: false,
-        purchase: false,
-        orders: false,
-        kept: false,
-        latest: false,
-      },
-      { autoBind: true },
-    );
   }
 
   get payPrice(): string {

@@ -1,8 +1,7 @@
-import { makeAutoObservable } from 'mobx';
-
 import { MallPayWay } from '../../components/pay/launchGateway';
 import { Latch } from '../../core/screen/Latch';
 import { onMemberChange } from '../../core/screen/onMemberChange';
+import { makeModel } from '../../core/util/makeModel';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
 
@@ -29,11 +28,7 @@ export class MallPayment {
     private readonly needs: PayNeeds,
     private readonly settings: Settings,
   ) {
-    makeAutoObservable<this, 'needs' | 'settings' | 'order'>(
-      this,
-      { needs: false, settings: false, order: false, paying: false },
-      { autoBind: true },
-    );
+    makeModel(this);
     onMemberChange(needs, this.close);
   }
 

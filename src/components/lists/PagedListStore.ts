@@ -1,10 +1,9 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import type { Services } from '../../core/services';
 import type { Query } from '../../core/request/client';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { AuthKind } from '../../core/request/authorization';
 import { combine, extract } from '../../core/util/lists';
+import { makeModel } from '../../core/util/makeModel';
 import { asList, asNumber, asRecord, type Id, type Json } from '../../core/util/read';
 import { NineShopCache } from './NineShopCache';
 
@@ -33,12 +32,8 @@ export class PagedListStore<Row = Json> {
   private readonly nineShop: NineShopCache;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.nineShop = new NineShopCache(needs.storage);
-    makeAutoObservable<this, 'needs' | 'page' | 'nineShop'>(
-      this,
-      { list: observableRef, needs: false, page: false, nineShop: false },
-      { autoBind: true },
-    );
   }
 
   fetchData(url: string, params: Json = {}, isLoadMore = false, path: readonly string[] = [], signed = false): Promise<Json> {

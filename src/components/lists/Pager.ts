@@ -1,7 +1,6 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import type { Latest, ScreenLife } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import type { Id, Json } from '../../core/util/read';
 import { pageEnd, type PageEnd } from './pageEnd';
 
@@ -40,12 +39,8 @@ export class Pager<Row> {
     life: Pick<ScreenLife, 'latest'>,
     readonly options: PagerOptions<Row>,
   ) {
+    makeModel(this);
     this.latest = life.latest();
-    makeAutoObservable<this, 'latest' | 'page'>(
-      this,
-      { rows: observableRef, options: false, latest: false, page: false },
-      { autoBind: true },
-    );
   }
 
   /** The first load, a retry, and every new question: other filter, tab, keyword or member. */

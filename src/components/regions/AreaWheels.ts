@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeModel } from '../../core/util/makeModel';
 
 type Area = { name: string };
 type City = { name: string; Area: Area[] };
@@ -15,7 +15,7 @@ export class AreaWheels {
     private readonly table: RegionTable,
     private readonly report: AreaReport,
   ) {
-    makeAutoObservable<this, 'table' | 'report'>(this, { table: false, report: false }, { autoBind: true });
+    makeModel(this);
   }
 
   get columns(): string[][] {

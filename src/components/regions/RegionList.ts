@@ -1,7 +1,6 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import type { Services } from '../../core/services';
+import { makeModel } from '../../core/util/makeModel';
 import { asList, asText, type Json } from '../../core/util/read';
 import { PagedListStore } from '../lists/PagedListStore';
 import { asRegion, regionLevels, type LevelNumber, type Region } from './regionLevels';
@@ -18,12 +17,8 @@ export class RegionList {
     private readonly needs: Needs,
     private readonly options: Options,
   ) {
+    makeModel(this);
     this.store = new PagedListStore(needs);
-    makeAutoObservable<this, 'needs' | 'options' | 'store' | 'closed'>(
-      this,
-      { needs: false, options: false, store: false, closed: false },
-      { autoBind: true },
-    );
   }
 
   get regions(): Region[] {

@@ -1,5 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
+import { makeModel } from '../../core/util/makeModel';
 import { asRegion, regionLevels, type LevelNumber, type Region, type Regions } from './regionLevels';
 
 type Options = Partial<Record<keyof Regions, unknown>> & {
@@ -10,22 +9,18 @@ type Options = Partial<Record<keyof Regions, unknown>> & {
 
 /** A place chosen level by level. Each choice empties the levels below it. */
 export class RegionSelection {
-  province: Region;
-  city: Region;
-  area: Region;
-  town: Region;
+  province: Region = {};
+  city: Region = {};
+  area: Region = {};
+  town: Region = {};
   page: LevelNumber = 0;
 
   constructor(private readonly options: Options) {
+    makeModel(this);
     this.province = asRegion(options.province);
     this.city = asRegion(options.city);
     this.area = asRegion(options.area);
     this.town = asRegion(options.town);
-    makeAutoObservable<this, 'options'>(
-      this,
-      { options: false, province: observableRef, city: observableRef, area: observableRef, town: observableRef },
-      { autoBind: true },
-    );
   }
 
   get chosen(): Region[] {

@@ -1,7 +1,6 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { Event } from '../../core/events/appEvents';
+import { makeModel } from '../../core/util/makeModel';
 import { saveImage } from '../../platform/album/album';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { ShareRecordKind } from './shareCodes';
@@ -14,13 +13,13 @@ export type GetShareCard = (picture: number) => Promise<MiniProgramShareCard | u
 export class SharePoster {
   isInstalledWX = false;
   isShowShareDialog = false;
-  private miniData?: MiniProgramShareCard;
+  private miniData: MiniProgramShareCard | undefined = undefined;
   private fetching = false;
   private readonly weChat: WeChatShare;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.weChat = new WeChatShare(needs);
-    makeAutoObservable<this, 'needs' | 'weChat'>(this, { needs: false, weChat: false }, { autoBind: true });
     needs.life.on(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, () => {
       this.miniData = undefined;
     });

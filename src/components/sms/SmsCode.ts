@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloSendMsg } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, type Json } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';
 import { Deadline } from '../time/Deadline';
@@ -41,7 +40,7 @@ export class SmsCode {
     private readonly needs: Pick<ScreenContext, 'api' | 'life'>,
     private readonly options: Options,
   ) {
-    makeAutoObservable<this, 'needs' | 'options'>(this, { needs: false, options: false }, { autoBind: true });
+    makeModel(this);
   }
 
   /** As most requests want the dialling code: without its plus. */

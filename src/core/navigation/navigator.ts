@@ -1,5 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
+import { makeModel } from '../util/makeModel';
 import type { ParamsOf, RouteId } from './routeParams';
 import { floorOf, lastIndexOf, without, type Routes, type Scene, type StackRoute } from './stack';
 
@@ -27,7 +26,7 @@ export class Stack {
   private serial = 0;
 
   constructor() {
-    makeAutoObservable(this, { routes: observableRef }, { autoBind: true });
+    makeModel(this);
     this.routes = [this.route('splash')];
   }
 

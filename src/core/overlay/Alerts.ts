@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeModel } from '../util/makeModel';
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive' };
 export type AlertRequest = { title?: string; message?: string; buttons: AlertButton[] };
@@ -10,20 +10,21 @@ export class Alerts {
   private serial = 0;
 
   constructor() {
-    makeAutoObservable(this, { queue: observableShallow }, { autoBind: true });
+    makeModel(this);
   }
 
   ask(request: AlertRequest): Promise<number> {
     return new Promise((resolve) => {
       const serial = ++this.serial;
-      this.queue.push({
+      const open: Open = {
         ...request,
         serial,
         answer: (index) => {
           this.queue = this.queue.filter((open) => open.serial !== serial);
           resolve(index);
         },
-      });
+      };
+      this.queue = [...this.queue, open];
     });
   }
 

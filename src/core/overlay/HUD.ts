@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeModel } from '../util/makeModel';
 
 export type ToastPosition = 'bottom' | 'center' | 'top';
 
@@ -11,7 +11,7 @@ export class HUD {
   serial = 0;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeModel(this);
   }
 
   /** Server messages go in as they come: what is no text shows nothing. */

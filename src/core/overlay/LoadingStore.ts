@@ -1,11 +1,11 @@
-import { makeAutoObservable } from 'mobx';
+import { makeModel } from '../util/makeModel';
 
 /** Covers the whole app while anyone holds a cover. Nobody can forget another's or take it away. */
 export class LoadingStore {
   private covers = 0;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeModel(this);
   }
 
   get vurarLoading(): boolean {

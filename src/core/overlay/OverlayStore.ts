@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeModel } from '../util/makeModel';
+
 import type { ReactNode } from 'react';
 
 type Entry = { readonly key: number; readonly content: ReactNode; readonly inFront: () => boolean };
@@ -12,7 +13,7 @@ export class OverlayStore {
   private serial = 0;
 
   constructor() {
-    makeAutoObservable(this, { entries: observableRef }, { autoBind: true });
+    makeModel(this);
   }
 
   get isOpen(): boolean {

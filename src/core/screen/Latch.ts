@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeModel } from '../util/makeModel';
 
 /**
  * One tap, one action: from the tap to its final outcome, further taps do nothing. The action covers
@@ -8,7 +8,7 @@ export class Latch {
   busy = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeModel(this);
   }
 
   async run(action: () => Promise<unknown>): Promise<void> {

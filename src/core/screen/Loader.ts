@@ -1,6 +1,5 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk, messageOf, type Outcome } from '../request/reply';
+import { makeModel } from '../util/makeModel';
 import type { Json } from '../util/read';
 import type { Latest, ScreenLife } from './ScreenLife';
 
@@ -26,12 +25,8 @@ export class Loader<T> {
     life: ScreenLife,
     private readonly options: Options<T>,
   ) {
+    makeModel(this);
     this.latest = life.latest();
-    makeAutoObservable<this, 'options' | 'latest'>(
-      this,
-      { value: observableRef, options: false, latest: false },
-      { autoBind: true },
-    );
   }
 
   async load(): Promise<void> {

@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { getMixedMessageNum } from '../api/mainPaths';
 import { BaseUrl } from '../api/hosts';
 import { Event, type Place } from '../events/appEvents';
@@ -7,6 +5,7 @@ import type { Emitter } from '../events/Emitter';
 import type { Api } from '../request/api';
 import { isOk } from '../request/reply';
 import type { StorageUtil } from '../storage/StorageUtil';
+import { makeModel } from '../util/makeModel';
 import { asNumber, asRecord, asText, type Id } from '../util/read';
 import { readUserInfo } from './userInfo';
 
@@ -34,7 +33,7 @@ export class AppStore {
   constructor(
     private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void },
   ) {
-    makeAutoObservable<this, 'needs' | 'lastMember'>(this, { needs: false, lastMember: false }, { autoBind: true });
+    makeModel(this);
   }
 
   updateLoginStatus(isLogin: boolean, id: Id = '', token = '', coin?: Id, qlMid?: Id): void {

@@ -1,10 +1,9 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { BaseUrl } from '../api/hosts';
 import { LoginV3Url, UnLoginV3Url } from '../api/mainPaths';
 import { UpdateUrl } from '../api/mixedPaths';
 import { AuthKind } from '../request/authorization';
 import type { HttpClient } from '../request/httpClient';
+import { makeModel } from '../util/makeModel';
 import { asNumber, asRecord, asRecords, type Id, type Json } from '../util/read';
 
 type Summary = (code: unknown, messageTotal: unknown, readTotal: unknown) => void;
@@ -19,11 +18,7 @@ export class HomePageData {
   readTotal = 0;
 
   constructor(private readonly http: HttpClient) {
-    makeAutoObservable<this, 'http'>(
-      this,
-      { http: false, head: observableRef, list: observableRef },
-      { autoBind: true },
-    );
+    makeModel(this);
   }
 
   /** Calls back before the fields change, and not at all without a reply. */

@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
 import { AuthKind } from '../request/authorization';
 import type { HttpClient } from '../request/httpClient';
+import { makeModel } from '../util/makeModel';
 import type { Id, Json } from '../util/read';
 
 type Needs = { http: HttpClient; appStore: { readonly token: string } };
@@ -15,7 +14,7 @@ export class PersonalDataStore {
   isFetching = false;
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false, percenalData: observableRef }, { autoBind: true });
+    makeModel(this);
   }
 
   /** Calls back once, without a reply when none came or when its member has logged out meanwhile. */

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { SignStaticUrl } from '../../core/api/mainPaths';
 import { ShopPreferentialDetail } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { GoodsShare } from '../share/GoodsShare';
 import { currentPrice } from '../shared/currentPrice';
 import { DeliveredSku } from '../shared/DeliveredSku';
@@ -23,8 +22,8 @@ export type GoodsDetailParams = {
 };
 
 export class GoodsDetailModel {
-  id: string;
-  skuId: string;
+  id = '';
+  skuId = '';
   num = 1;
   specText = '';
   /** The open spec sheet. */
@@ -38,6 +37,7 @@ export class GoodsDetailModel {
     private readonly needs: ScreenContext,
     private readonly params: GoodsDetailParams,
   ) {
+    makeModel(this);
     this.id = params.id;
     this.skuId = params.skuId;
     this.comeFromFree = params.comeFromFree;
@@ -61,11 +61,6 @@ export class GoodsDetailModel {
       name: this.page.value?.goodName ?? '',
       price: this.sku.record ? currentPrice(this.sku.record).amount : '',
     }));
-    makeAutoObservable<this, 'needs' | 'params'>(
-      this,
-      { page: false, sku: false, share: false, comeFromFree: false, needs: false, params: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { newShareGoodsUrl, newShopShareImgURL } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asText } from '../../core/util/read';
 import { shareCard } from './shareCard';
 
@@ -23,7 +22,7 @@ export class GoodsShare {
     private readonly needs: Needs,
     private readonly goods: () => SharedGoods,
   ) {
-    makeAutoObservable<this, 'needs' | 'goods'>(this, { needs: false, goods: false }, { autoBind: true });
+    makeModel(this);
     onMemberChange(needs, this.forget);
   }
 
@@ -67,7 +66,7 @@ export class GoodsShare {
     const body = { product_sku_id: skuId, product_id: id, ql_mid: appStore.ql_mid, share_price: price, temp_id: template };
     const outcome = await api.post(ShopBaseUrl + newShareGoodsUrl, body, { as: 'member' });
     const picture = isOk(outcome) && appStore.id === member ? asText(outcome.reply.img) : '';
-    if (picture) this.shareImages.push(picture);
+    if (picture) this.shareImages = [...this.shareImages, picture];
     return picture;
   }
 

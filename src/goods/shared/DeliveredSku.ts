@@ -1,8 +1,7 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { DeliveryPlace } from './DeliveryPlace';
 import { askSku, readSku, type SkuDetail } from './skuRecord';
 
@@ -19,12 +18,8 @@ export class DeliveredSku {
     private readonly needs: Needs,
     private readonly options: Options,
   ) {
+    makeModel(this);
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'options' | 'latest'>(
-      this,
-      { record: observableRef, place: false, needs: false, options: false, latest: false },
-      { autoBind: true },
-    );
     this.place = new DeliveryPlace(needs, {
       onChosen: this.load,
       onLogin: () => {

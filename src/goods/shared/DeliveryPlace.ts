@@ -1,7 +1,6 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
 type Needs = Pick<ScreenContext, 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -20,11 +19,7 @@ export class DeliveryPlace {
     private readonly needs: Needs,
     private readonly handlers: Handlers = {},
   ) {
-    makeAutoObservable<this, 'needs' | 'handlers'>(
-      this,
-      { address: observableRef, needs: false, handlers: false },
-      { autoBind: true },
-    );
+    makeModel(this);
     onMemberChange(needs, () => {
       this.address = undefined;
     });

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { CreateBargainInfoURL } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText } from '../../core/util/read';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import type { SpecRow } from '../shared/goodsRecord';
@@ -57,15 +56,11 @@ export class ActivitySpecModel {
     private readonly needs: Needs,
     readonly input: ActivitySpecInput,
   ) {
+    makeModel(this);
     this.shopType = input.shopType ?? 0;
     this.title = titles[this.shopType];
     this.choice = new SpecChoice({ rows: input.spaceList, skuId: input.skuId, maximum: input.maxCount });
     this.exit = new SheetExit(needs.life, input.onCloseButtonPress);
-    makeAutoObservable<this, 'needs' | 'exit' | 'shopType'>(
-      this,
-      { input: false, choice: false, bargaining: false, title: false, needs: false, exit: false, shopType: false },
-      { autoBind: true },
-    );
   }
 
   close(): void {

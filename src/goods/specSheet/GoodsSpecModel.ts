@@ -1,11 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartCreate } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import type { DeliveryPlace } from '../shared/DeliveryPlace';
 import type { GoodsDetail, SpecButton } from '../shared/goodsRecord';
 import { askSku, readSku, type SkuDetail } from '../shared/skuRecord';
@@ -38,12 +37,12 @@ export function getMaxCount({ isSale, inventory }: SkuDetail): number {
  * mall; nothing can be bought while another one is being asked for.
  */
 export class GoodsSpecModel {
-  specInfo: SkuDetail;
   isReloading = false;
   readonly choice: SpecChoice;
   readonly adding = new Latch();
   /** The sku that `specInfo` tells of. */
-  confirmedSkuId: string;
+  confirmedSkuId = '';
+  private confirmed: SkuDetail | undefined = undefined;
   private readonly latest: Latest;
   private readonly exit: SheetExit;
 
@@ -51,18 +50,17 @@ export class GoodsSpecModel {
     private readonly needs: Needs,
     readonly input: GoodsSpecInput,
   ) {
+    makeModel(this);
     const { data, specData, skuId, number, onCloseButtonPress } = input;
-    this.specInfo = specData;
     this.confirmedSkuId = skuId;
     this.choice = new SpecChoice({ rows: data.saleList, skuId, number, maximum: getMaxCount(specData) });
     this.latest = needs.life.latest();
     this.exit = new SheetExit(needs.life, () => onCloseButtonPress(this.result));
-    makeAutoObservable<this, 'needs' | 'latest' | 'exit'>(
-      this,
-      { specInfo: observableRef, input: false, choice: false, adding: false, needs: false, latest: false, exit: false },
-      { autoBind: true },
-    );
     void this.reload();
+  }
+
+  get specInfo(): SkuDetail {
+    return this.confirmed ?? this.input.specData;
   }
 
   /** Left while another sku is on its way, the sheet gives back the one that it shows. */
@@ -132,7 +130,7 @@ export class GoodsSpecModel {
     if (!outcome || this.exit.isClosed) return;
     this.isReloading = false;
     if (isOk(outcome)) {
-      this.specInfo = readSku(outcome.reply.data);
+      this.confirmed = readSku(outcome.reply.data);
       this.confirmedSkuId = asked;
       choice.maximum = getMaxCount(this.specInfo);
     } else {

@@ -1,5 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
+import { makeModel } from '../../core/util/makeModel';
 import type { SpecButton, SpecRow } from '../shared/goodsRecord';
 import { isAvailable, isComplete, press, selectionOf, selectionText, skuOf, type Selection } from './specSelection';
 
@@ -8,24 +7,20 @@ type Start = { rows: readonly SpecRow[]; skuId: string; number?: number; maximum
 /** The sku and the quantity that a spec sheet is set to. */
 export class SpecChoice {
   readonly rows: readonly SpecRow[];
-  skuId: string;
-  number: number;
-  maximum: number;
-  selection: Selection;
+  skuId = '';
+  number = 0;
+  maximum = 0;
+  selection: Selection = [];
   private readonly hostSkuId: string;
 
   constructor({ rows, skuId, number, maximum }: Start) {
+    makeModel(this);
     this.rows = rows;
     this.skuId = skuId;
     this.hostSkuId = skuId;
     this.number = number || 1;
     this.maximum = maximum;
     this.selection = selectionOf(rows, skuId);
-    makeAutoObservable<this, 'hostSkuId'>(
-      this,
-      { rows: false, selection: observableRef, hostSkuId: false },
-      { autoBind: true },
-    );
   }
 
   get isComplete(): boolean {

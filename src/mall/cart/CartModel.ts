@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
 import type { AlertButton } from '../../core/overlay/Alerts';
@@ -8,6 +6,7 @@ import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { readCart, type CartItem } from './cartItem';
 import { computePrice } from './computePrice';
@@ -37,13 +36,9 @@ export class CartModel {
     private readonly needs: Needs,
     private readonly params: Params,
   ) {
+    makeModel(this);
     this.hideBack = params.hideBack;
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'params' | 'latest' | 'loads' | 'linesLeft'>(
-      this,
-      { needs: false, params: false, latest: false, loads: false, linesLeft: false, hideBack: false, deleting: false },
-      { autoBind: true },
-    );
   }
 
   get isSelectedAll(): boolean {

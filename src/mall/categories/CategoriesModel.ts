@@ -1,11 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { Pager } from '../../components/lists/Pager';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloVeskShop, ShopGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
 import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
@@ -31,6 +30,7 @@ export class CategoriesModel {
   private asked = '';
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     const { api, HUD, life } = needs;
     this.subOptions = new Loader(life, {
       ask: () => api.get(LunvikShopBaseUrl + QuiloVeskShop),
@@ -47,11 +47,6 @@ export class CategoriesModel {
       keyOf: ({ goodId }) => goodId,
       onRefused: (message) => HUD.show(message),
     });
-    makeAutoObservable<this, 'needs' | 'asked'>(
-      this,
-      { needs: false, asked: false, subOptions: false, goods: false, sort: observableRef },
-      { autoBind: true },
-    );
   }
 
   /** What sharing earns is shown to paying members only. */

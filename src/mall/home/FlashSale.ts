@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { isOk, type Outcome } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { readGoods } from '../shared/goodsListItem';
 import type { SaleGoods } from './homeContent';
@@ -41,22 +40,9 @@ export class FlashSale {
   private readonly latestGoods: Latest;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     this.latestSlots = needs.life.latest();
     this.latestGoods = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'shown' | 'failed' | 'latestSlots' | 'latestGoods'>(
-      this,
-      {
-        needs: false,
-        failed: false,
-        latestSlots: false,
-        latestGoods: false,
-        slots: observableRef,
-        selected: observableRef,
-        shown: observableRef,
-        goods: observableRef,
-      },
-      { autoBind: true },
-    );
   }
 
   /** Another slot was chosen, and its goods are on their way. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { reaction } from 'mobx';
 
 import { pageEnd } from '../../components/lists/pageEnd';
 import { Pager } from '../../components/lists/Pager';
@@ -10,6 +10,7 @@ import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
@@ -36,6 +37,7 @@ export class MallHomeModel {
   private readonly latest: Latest;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     const { appStore, life } = needs;
     const api = withLoginCheck(needs.api, appStore);
     const judge = (outcome: Outcome) => this.judge(outcome);
@@ -48,11 +50,6 @@ export class MallHomeModel {
       rows: ({ data }) => readGoodsList(asRecord(data).goodsInfo),
       end: pageEnd.total(({ data }) => asRecord(data).totalPage),
     });
-    makeAutoObservable<this, 'needs' | 'api' | 'latest'>(
-      this,
-      { needs: false, api: false, latest: false, flash: false, liked: false, content: observableRef },
-      { autoBind: true },
-    );
   }
 
   get state(): 'loading' | 'failed' | 'ready' {

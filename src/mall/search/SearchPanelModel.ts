@@ -1,5 +1,3 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { SearchDropGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
@@ -16,6 +14,7 @@ import {
   type SearchSuggestion,
   type SuggestedCategory,
 } from './searchParams';
+import { makeModel } from '../../core/util/makeModel';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'storage'>;
 type Caller = { channelId?: string; onSearch?: (params: GoodsSearch['params'], title: string) => void };
@@ -32,22 +31,11 @@ export class SearchPanelModel {
     private readonly needs: Needs,
     private readonly caller: Caller,
   ) {
+    makeModel(this);
     this.history = new RecentList(needs.storage, 'GoodsSearchHistory', {
       isEntry: isSearch,
       same: (a, b) => a.keyword === b.keyword,
     });
-    makeAutoObservable<this, 'needs' | 'caller' | 'history'>(
-      this,
-      {
-        needs: false,
-        caller: false,
-        history: false,
-        searchResoluteList: observableRef,
-        historyList: observableRef,
-        recommendList: observableRef,
-      },
-      { autoBind: true },
-    );
   }
 
   start(): void {

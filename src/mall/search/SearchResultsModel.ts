@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { Pager } from '../../components/lists/Pager';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
@@ -28,6 +27,7 @@ export class SearchResultsModel {
     private readonly needs: Needs,
     private readonly channelId: string,
   ) {
+    makeModel(this);
     const { api, HUD, life } = needs;
     this.goods = new Pager<GoodsListItem>(life, {
       ask: (page) => api.get(ShopBaseUrl + ShopGoodsUrl, { ...this.params, page, pageSize: 10 }),
@@ -36,11 +36,6 @@ export class SearchResultsModel {
       keyOf: ({ goodId }) => goodId,
       onRefused: (message) => HUD.show(message, 1),
     });
-    makeAutoObservable<this, 'needs' | 'channelId' | 'params'>(
-      this,
-      { needs: false, channelId: false, params: false, goods: false },
-      { autoBind: true },
-    );
     this.openPanel();
   }
 

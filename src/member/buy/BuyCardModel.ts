@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { NativePayWay } from '../../components/pay/payNatively';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetImageUrl, LoginBuyCard } from '../../core/api/shopPaths';
 import { isOk, pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, asWebAddress } from '../../core/util/read';
 import { CardPayment, settlingTime, type PaymentNeeds } from '../payment/CardPayment';
 
@@ -27,8 +26,8 @@ export class BuyCardModel {
     private readonly needs: Needs,
     private readonly card: { cardType: number; cardId: number },
   ) {
+    makeModel(this);
     this.payment = new CardPayment(needs);
-    makeAutoObservable<this, 'needs' | 'card'>(this, { needs: false, card: false, payment: false }, { autoBind: true });
   }
 
   async start(): Promise<void> {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { GetFreeInfoUrl, VipApiForVesk } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { locate } from '../../platform/location/location';
@@ -33,6 +32,7 @@ export class MemberCentreModel {
     /** As a tab the page has nowhere to go back to. */
     readonly hideBack = false,
   ) {
+    makeModel(this);
     const { api, appStore, life } = needs;
     this.content = new Loader(life, {
       ask: () => api.post(LunvikShopBaseUrl + VipApiForVesk, { uid: appStore.isLogin ? appStore.id : 0 }, { as: 'member' }),
@@ -40,11 +40,6 @@ export class MemberCentreModel {
       accept: ({ reply }) => asNumber(reply?.code) === 1000,
       read: readMemberCentre,
     });
-    makeAutoObservable<this, 'needs' | 'claiming' | 'position'>(
-      this,
-      { needs: false, hideBack: false, content: false, claiming: false, position: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

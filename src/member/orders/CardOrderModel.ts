@@ -1,7 +1,6 @@
-import { makeAutoObservable } from 'mobx';
-
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { CardPayment, type PaymentNeeds } from '../payment/CardPayment';
 import { askCardOrder, readCardOrder, type CardOrder } from './cardOrder';
 
@@ -17,13 +16,9 @@ export class CardOrderModel {
     private readonly needs: Needs,
     private readonly orderId: string,
   ) {
+    makeModel(this);
     this.order = new Loader(needs.life, { ask: () => askCardOrder(needs.api, orderId), read: readCardOrder });
     this.payment = new CardPayment(needs);
-    makeAutoObservable<this, 'needs' | 'orderId'>(
-      this,
-      { needs: false, orderId: false, order: false, payment: false },
-      { autoBind: true },
-    );
   }
 
   get isPaid(): boolean {

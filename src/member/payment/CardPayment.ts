@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { NativePayWay, payNatively } from '../../components/pay/payNatively';
 import { requireWeChat } from '../../components/pay/requireWeChat';
 import { BaseUrl } from '../../core/api/hosts';
@@ -8,6 +6,7 @@ import { PAY_KEY } from '../../core/env/editions';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, type Json } from '../../core/util/read';
 import { askCardOrder, readCardOrder } from '../orders/cardOrder';
 
@@ -30,7 +29,7 @@ export class CardPayment {
   private readonly paying = new Latch();
 
   constructor(private readonly needs: PaymentNeeds) {
-    makeAutoObservable<this, 'needs' | 'paying'>(this, { needs: false, paying: false }, { autoBind: true });
+    makeModel(this);
   }
 
   get busy(): boolean {

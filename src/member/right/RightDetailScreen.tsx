@@ -1,4 +1,3 @@
-import { makeAutoObservable } from 'mobx';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
@@ -11,6 +10,7 @@ import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { asColor, asWebAddress } from '../../core/util/read';
 import { WebPageView } from '../../platform/webPage/WebPageView';
 
@@ -25,7 +25,7 @@ class RightDetailModel {
     readonly right: Right,
     private readonly life: ScreenLife,
   ) {
-    makeAutoObservable<this, 'life'>(this, { right: false, life: false }, { autoBind: true });
+    makeModel(this);
   }
 
   async start(): Promise<void> {

@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import { MemberLevelUrl, NewRightsUrl } from '../../core/api/mainPaths';
 import { AuthKind } from '../../core/request/authorization';
 import type { HttpClient } from '../../core/request/httpClient';
+import { makeModel } from '../../core/util/makeModel';
 import { asFlag, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 export type RightTip = { tip: string; isLink: boolean };
@@ -30,11 +29,7 @@ export class MembershipCardStore {
   amanRightsData: RightItem[] = [];
 
   constructor(private readonly http: HttpClient) {
-    makeAutoObservable<this, 'http'>(
-      this,
-      { http: false, rights: observableRef, eliteRightsData: observableRef, amanRightsData: observableRef },
-      { autoBind: true },
-    );
+    makeModel(this);
   }
 
   getMemberShipCardData(token: string, memberId: Id, onCardType?: (cardType: number) => void): void {

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import { BaseUrl } from '../../core/api/hosts';
 import { buyPayPalGet, buyPayPalSave } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, asTexts } from '../../core/util/read';
 import { copyText } from '../../platform/clipboard/clipboard';
 
@@ -18,6 +17,7 @@ export class OverseasTransferModel {
   readonly saving = new Latch();
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+    makeModel(this);
     this.info = new Loader(needs.life, {
       ask: () => needs.api.get(BaseUrl + buyPayPalGet, {}, { as: 'member' }),
       read: (reply) => {
@@ -25,7 +25,6 @@ export class OverseasTransferModel {
         return { email: asText(email), notes: asTexts(list) };
       },
     });
-    makeAutoObservable<this, 'needs'>(this, { needs: false, info: false, saving: false }, { autoBind: true });
   }
 
   start(): void {

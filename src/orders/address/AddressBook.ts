@@ -1,5 +1,3 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { AddressList, DeleteressAdd, lotteryReceive } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
@@ -7,6 +5,7 @@ import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Id, type Json } from '../../core/util/read';
 import { fromWire, type DeliveryAddress } from '../shared/deliveryAddress';
 
@@ -38,16 +37,12 @@ export class AddressBook {
     private readonly needs: Needs,
     private readonly params: AddressBookParams,
   ) {
+    makeModel(this);
     this.book = new Loader(needs.life, {
       ask: () => needs.api.post(LunvikShopBaseUrl + AddressList, {}, asMember),
       accept: ({ kind }) => kind === 'reply',
       read: (reply) => this.read(reply),
     });
-    makeAutoObservable<this, 'needs' | 'params' | 'deleting'>(
-      this,
-      { book: false, claiming: false, needs: false, params: false, deleting: false },
-      { autoBind: true },
-    );
     needs.life.on('setLogin', ({ isLogin }) => {
       this.book.set([]);
       if (isLogin) this.start();

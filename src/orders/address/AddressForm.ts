@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { Regions } from '../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { AddressAdd, AddressList } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords } from '../../core/util/read';
 import { fromWire, hasRegion, type DeliveryAddress } from '../shared/deliveryAddress';
 
@@ -40,15 +39,11 @@ export class AddressForm {
     private readonly needs: Needs,
     private readonly params: AddressFormParams,
   ) {
+    makeModel(this);
     this.isEdit = params.type === 2 && params.item !== undefined;
     this.stored = this.isEdit ? fromWire(params.item) : { ...fromWire({}), isDefault: 1 };
     if (!asNumber(this.stored.townId)) Object.assign(this.stored, { townName: '', townId: 0 });
     this.draft = { ...this.stored };
-    makeAutoObservable<this, 'needs' | 'params' | 'unsure'>(
-      this,
-      { stored: false, saving: false, needs: false, params: false, unsure: false },
-      { autoBind: true },
-    );
   }
 
   /** An emptied input shows the stored value again, so that is what it stands for. */

@@ -1,9 +1,8 @@
-import { makeAutoObservable } from 'mobx';
-
 import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { NewShopOrderDetailUrl, shopOrderDetailUrl } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
 import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
 import { OrderRecord } from '../shared/OrderRecord';
@@ -21,22 +20,18 @@ export class ShopOrderDetailModel {
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   isShowAlert = false;
-  private givenState: number;
+  private givenState = 0;
 
   constructor(
     private readonly needs: Needs,
     private readonly params: Params,
   ) {
+    makeModel(this);
     this.givenState = params.orderState;
     const url = LunvikShopBaseUrl + (params.isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
     this.record = new OrderRecord(needs.life, () => needs.api.post(url, { orderNo: params.orderSn }, { as: 'member' }));
     this.unpaid = new UnpaidOrderPayment(needs);
     this.receipt = new ReceiptConfirmation(needs);
-    makeAutoObservable<this, 'needs' | 'params'>(
-      this,
-      { record: false, unpaid: false, receipt: false, needs: false, params: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

@@ -1,7 +1,6 @@
-import { makeAutoObservable } from 'mobx';
-
 import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { asRecords } from '../../core/util/read';
 import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
@@ -25,6 +24,7 @@ export class ShopOrderListModel {
     private readonly needs: Needs,
     index: number,
   ) {
+    makeModel(this);
     this.tabs = new OrderTabs(needs.life, {
       labels: mallOrderTabs,
       initial: index,
@@ -36,11 +36,6 @@ export class ShopOrderListModel {
     });
     this.unpaid = new UnpaidOrderPayment(needs);
     this.receipt = new ReceiptConfirmation(needs, 'top');
-    makeAutoObservable<this, 'needs' | 'mayBePaid' | 'keepPicture'>(
-      this,
-      { tabs: false, unpaid: false, receipt: false, needs: false, mayBePaid: false, keepPicture: false },
-      { autoBind: true },
-    );
   }
 
   start(): void {

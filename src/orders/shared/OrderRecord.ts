@@ -1,8 +1,7 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { Outcome } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 import { readOrderDetail, type OrderDetail } from './orderDetail';
 
 /** The order of a page, and why the server would not show it. */
@@ -11,6 +10,7 @@ export class OrderRecord {
   refusal = '';
 
   constructor(life: ScreenLife, ask: () => Promise<Outcome>) {
+    makeModel(this);
     this.loader = new Loader(life, {
       ask,
       read: readOrderDetail,
@@ -18,7 +18,6 @@ export class OrderRecord {
         this.refusal = message;
       },
     });
-    makeAutoObservable(this, { loader: false }, { autoBind: true });
     life.on('setLogin', () => {
       this.loader.reset();
       void this.loader.load();

@@ -1,8 +1,7 @@
-import { makeAutoObservable } from 'mobx';
-
 import { Pager, type PagerOptions } from '../../components/lists/Pager';
 import type { Outcome } from '../../core/request/reply';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { makeModel } from '../../core/util/makeModel';
 
 type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
   labels: readonly string[];
@@ -15,13 +14,13 @@ type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
 export class OrderTabs<Row> {
   readonly labels: readonly string[];
   readonly orders: Pager<Row>;
-  currentIndex: number;
+  currentIndex = 0;
 
   constructor(life: Pick<ScreenLife, 'latest' | 'on'>, { labels, initial = 0, ask, ...options }: Options<Row>) {
+    makeModel(this);
     this.labels = labels;
     this.currentIndex = labels[initial] === undefined ? 0 : initial;
     this.orders = new Pager<Row>(life, { ...options, ask: (page) => ask(this.currentIndex, page) });
-    makeAutoObservable(this, { labels: false, orders: false }, { autoBind: true });
     life.on('setLogin', () => void this.orders.load());
   }
 

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { SmsCode } from '../../../components/sms/SmsCode';
 import { BaseUrl } from '../../../core/api/hosts';
 import { changeParent } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
 import { SavedExit } from '../SavedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -20,10 +19,10 @@ export class LeaderChange {
     private readonly needs: Needs,
     { mobile, refreshData }: { mobile: string; refreshData?: () => void },
   ) {
+    makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ contryCode }) => ({ areaCode: contryCode }) });
     this.sms.setPhoneNumber(mobile);
     this.exit = new SavedExit(needs, refreshData);
-    makeAutoObservable<this, 'needs'>(this, { needs: false, sms: false, exit: false }, { autoBind: true });
   }
 
   isRequesting(): boolean {

@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import type { Regions } from '../../../components/regions/regionLevels';
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { MemberEdit } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
 import type { SavedExit } from '../SavedExit';
 import { savedOnly } from './TextEditor';
 
@@ -19,7 +18,7 @@ export class RegionEditor {
     readonly exit: SavedExit,
     private readonly HUD: ScreenContext['HUD'],
   ) {
-    makeAutoObservable<this, 'HUD'>(this, { HUD: false, exit: false, chosen: observableRef }, { autoBind: true });
+    makeModel(this);
   }
 
   get text(): string {

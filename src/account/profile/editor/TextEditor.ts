@@ -1,8 +1,7 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
 import type { SavedExit } from '../SavedExit';
 import { textFields, type TextFieldName } from './textFields';
 
@@ -15,7 +14,7 @@ export class TextEditor {
     readonly exit: SavedExit,
     private readonly HUD: ScreenContext['HUD'],
   ) {
-    makeAutoObservable<this, 'HUD'>(this, { HUD: false, exit: false }, { autoBind: true });
+    makeModel(this);
   }
 
   setText(text: string): void {

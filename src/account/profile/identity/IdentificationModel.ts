@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { BaseUrl } from '../../../core/api/hosts';
 import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asRecord, asText } from '../../../core/util/read';
 import { openAppSettings } from '../../../platform/openUrl/openUrl';
 import { pickPhoto, type Photo } from '../../../platform/photoPicker/photoPicker';
@@ -39,11 +38,7 @@ export class IdentificationModel {
   realName: RealNameModel | undefined = undefined;
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(
-      this,
-      { needs: false, photos: observableRef, realName: observableRef },
-      { autoBind: true },
-    );
+    makeModel(this);
   }
 
   async start(): Promise<void> {

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { IdentifyConfirmUrl } from '../../../core/api/shopPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
 import { asNumber } from '../../../core/util/read';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'>;
@@ -20,7 +19,7 @@ export class RealNameModel {
     private readonly needs: Needs,
     public idNumber = '',
   ) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeModel(this);
     onMemberChange(needs, this.forget);
   }
 

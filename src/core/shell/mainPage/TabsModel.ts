@@ -1,7 +1,6 @@
-import { makeAutoObservable } from 'mobx';
-
 import type { EventName } from '../../events/appEvents';
 import type { ScreenContext } from '../../screen/screenContext';
+import { makeModel } from '../../util/makeModel';
 import { asNumber } from '../../util/read';
 import { cartTab, mineTab, tabEvents, tabs } from './tabs';
 
@@ -14,7 +13,7 @@ export class TabsModel {
     private readonly needs: Pick<ScreenContext, 'events' | 'life'>,
     { personalCenterNum }: { personalCenterNum: number },
   ) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeModel(this);
     this.select(personalCenterNum === 1 ? mineTab : this.selectedTab);
     for (const [event, tab] of Object.entries(tabEvents)) {
       needs.life.on(event as EventName, () => this.select(tab));
@@ -27,7 +26,7 @@ export class TabsModel {
     if (!tabs.some((tab) => tab.mainTab === mainTab)) return;
     const changed = mainTab !== this.selectedTab;
     this.selectedTab = mainTab;
-    if (!this.opened.includes(mainTab)) this.opened.push(mainTab);
+    if (!this.opened.includes(mainTab)) this.opened = [...this.opened, mainTab];
     if (changed) this.needs.events.emit('tabChange', mainTab);
   }
 

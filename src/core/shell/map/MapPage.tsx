@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { settings } from '../../env/settings';
 import { defineScreen } from '../../screen/defineScreen';
 import type { ScreenContext } from '../../screen/screenContext';
 import { formatDate } from '../../util/date';
+import { makeModel } from '../../util/makeModel';
 import { Bubble, Pin } from './MapSigns';
 
 class MapPageModel {
@@ -18,7 +18,7 @@ class MapPageModel {
   movable: Coordinate = { latitude: 39.806901, longitude: 116.397972 };
 
   constructor(private readonly needs: Pick<ScreenContext, 'life' | 'alerts'>) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false, time: observableRef, movable: observableRef });
+    makeModel(this);
   }
 
   start(): void {

@@ -1,10 +1,9 @@
-import { makeAutoObservable } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../api/hosts';
 import { QuiloStartImg } from '../../api/shopPaths';
 import { __APP_VERSION__, __IOS__, isIphoneX } from '../../env/device';
 import { WX_LOGIN_KEY } from '../../env/editions';
 import type { ScreenContext } from '../../screen/screenContext';
+import { makeModel } from '../../util/makeModel';
 import { asList, asWebAddress } from '../../util/read';
 import { launchScreen } from '../../../platform/launchScreen/launchScreen';
 
@@ -24,7 +23,7 @@ export class SplashModel {
   private waiting = true;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'storage'>) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true });
+    makeModel(this);
     launchScreen.keep();
   }
 

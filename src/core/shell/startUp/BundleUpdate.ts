@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import type { ScreenContext } from '../../screen/screenContext';
 import { quitApp } from '../../../platform/quit/quit';
 import type { UpdateReport } from '../../../platform/updates/types';
 import { syncBundle } from '../../../platform/updates/updates';
+import { makeModel } from '../../util/makeModel';
 import { HotUpdateProgress } from '../update/HotUpdateProgress';
 
 const prompt = {
@@ -23,7 +22,7 @@ export class BundleUpdate {
   progress: HotUpdateProgress | undefined = undefined;
 
   constructor(private readonly needs: Pick<ScreenContext, 'alerts' | 'life'>) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false, progress: observableRef }, { autoBind: true });
+    makeModel(this);
   }
 
   start(): void {

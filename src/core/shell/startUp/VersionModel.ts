@@ -1,11 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../api/hosts';
 import { UpdateUrl } from '../../api/mixedPaths';
 import { __IOS__, __VERSION__Name } from '../../env/device';
 import { settings } from '../../env/settings';
 import { isOk } from '../../request/reply';
 import type { ScreenContext } from '../../screen/screenContext';
+import { makeModel } from '../../util/makeModel';
 import { asNumber, asText, asTexts, type Json } from '../../util/read';
 import { openStore } from '../../../platform/openUrl/openUrl';
 
@@ -35,7 +34,7 @@ export class VersionModel {
   visible = false;
 
   constructor(private readonly api: ScreenContext['api']) {
-    makeAutoObservable<this, 'api'>(this, { api: false, info: observableRef }, { autoBind: true });
+    makeModel(this);
   }
 
   async check(): Promise<void> {

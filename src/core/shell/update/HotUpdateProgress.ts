@@ -1,9 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeModel } from '../../util/makeModel';
 
 /** How much of a download is there, from 0 to 1. */
 export class HotUpdateProgress {
   constructor(public progress = 0) {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeModel(this);
   }
 
   get percent(): number {

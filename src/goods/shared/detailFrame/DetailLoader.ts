@@ -1,8 +1,7 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { isOk, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import type { Latest } from '../../../core/screen/ScreenLife';
+import { makeModel } from '../../../core/util/makeModel';
 import type { Json } from '../../../core/util/read';
 import { beginPage, endPage } from '../../../platform/analytics/analytics';
 
@@ -30,12 +29,8 @@ export class DetailLoader<T> {
     private readonly needs: Needs,
     private readonly options: Options<T>,
   ) {
+    makeModel(this);
     this.latest = needs.life.latest();
-    makeAutoObservable<this, 'needs' | 'options' | 'latest'>(
-      this,
-      { value: observableRef, needs: false, options: false, latest: false },
-      { autoBind: true },
-    );
     endPage(opener);
     needs.life.onEnd(() => this.value && endPage(options.nameOf(this.value)));
   }
