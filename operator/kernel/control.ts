@@ -14,6 +14,14 @@ export function controlEndpoints(op: Operator): void {
     return ok();
   });
 
+  /** What the app keeps of a login, for a browser that is to open as this member. */
+  op.onPage('POST', '/control/login', (call, { members }) => {
+    const member = members.byMobile(call.text('mobile'));
+    if (!member) throw new Refusal('Name the mobile of a member.');
+    const { id: userId, ql_mid: qlMid, coins: coin } = member;
+    return ok({ login: { isLogin: true, userId, qlMid, coin, token: members.issueToken(member) } });
+  });
+
   op.onPage('POST', '/control/clear', () => {
     op.switches.clear();
     return ok();

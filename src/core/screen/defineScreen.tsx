@@ -1,3 +1,5 @@
+// A screen whose code was edited begins anew, with a new model.
+// @refresh reset
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
@@ -16,11 +16,13 @@ import { PhoneFrame } from './PhoneFrame';
 import { StackView } from './StackView';
 import { fetchAhead, hasScreen, screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
+import { openByAddress } from './startUp/openByAddress';
 
 /** The frame around every screen: the stack, and above it what belongs to no screen. */
 export function App() {
   const [services] = useState(() => createServices({ device: deviceStore, hasScreen }));
   useEffect(fetchAhead, []);
+  useEffect(() => (__DEV__ && Platform.OS === 'web' ? openByAddress(services) : undefined), [services]);
   return (
     <ServicesContext value={services}>
       <PhoneFrame>
