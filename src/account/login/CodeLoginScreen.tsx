@@ -48,7 +48,6 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
       ) : null}
       <SubmitButton
         title={type === CodeLoginMode.recover ? '找回密码' : '登录'}
-        color={model.isReady ? gColor.mainColor : '#F8BFA6'}
         onPress={model.submit}
       />
       <Links type={type} onSwitch={model.switchTo} />

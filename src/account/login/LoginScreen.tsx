@@ -19,7 +19,6 @@ export const LoginScreen = defineScreen({
   view: LoginView,
 });
 
-const weChatGreen = '#07C160';
 
 function LoginView({ model }: { model: LoginModel }) {
   const { top, bottom } = useSafeAreaInsets();
@@ -38,9 +37,9 @@ function LoginView({ model }: { model: LoginModel }) {
       </View>
       <View style={[styles.ways, { paddingBottom: 56 + bottom }]}>
         {model.isInstalled ? (
-          <PrimaryButton title="微信授权登录" color={weChatGreen} style={styles.way} onPress={model.logInByWeChat} />
+          <PrimaryButton kind="green" title="微信授权登录" style={styles.way} onPress={model.logInByWeChat} />
         ) : null}
-        <PrimaryButton title="手机号登录" outline style={styles.way} onPress={model.logInByPhone} />
+        <PrimaryButton title="手机号登录" kind="second" style={styles.way} onPress={model.logInByPhone} />
         <View style={styles.agreement}>
           <AppText style={styles.note}>登录即代表你已同意我们的</AppText>
           <TextLink title="服务协议" underline onPress={model.showAgreement} />

@@ -46,7 +46,6 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
       <StewardPanel steward={model.steward} />
       <SubmitButton
         title="注册账号"
-        color={busy ? colors.textCCC : gColor.mainColor}
         onPress={model.submit}
       />
       <View style={styles.row}>

@@ -6,7 +6,7 @@ import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { BindPhoneNumberModel } from './BindPhoneNumberModel';
-import { red, RedBar } from './RedBar';
+import { RedBar } from './RedBar';
 
 export const BindPhoneNumberScreen = defineScreen({
   params: { mapId: readMapId },
@@ -15,7 +15,7 @@ export const BindPhoneNumberScreen = defineScreen({
     <FormPage busy={model.isRequesting} bar={<RedBar title="绑定手机号" />}>
       <PhoneField sms={model.sms} leading={<ContryCodeButton sms={model.sms} />} />
       <CodeField sms={model.sms} sendColor={colors.text33} />
-      <SubmitButton title="绑定" color={red} onPress={model.submit} />
+      <SubmitButton title="绑定" onPress={model.submit} />
     </FormPage>
   ),
 });

@@ -9,7 +9,7 @@ import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { TextLink } from '../form/TextLink';
 import { BindStewardModel } from './BindStewardModel';
-import { red, RedBar } from './RedBar';
+import { RedBar } from './RedBar';
 
 export const BindStewardScreen = defineScreen({
   params: { mobile: param.text(), areaCode: param.text(), mapId: readMapId },
@@ -17,7 +17,7 @@ export const BindStewardScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.binding.busy} bar={<RedBar title="绑定我的专属管家" />}>
       <Field placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
-      <SubmitButton title="绑定" color={red} onPress={model.bind} />
+      <SubmitButton title="绑定" onPress={model.bind} />
       <View style={styles.skip}>
         <TextLink title="暂时跳过，您将绑定默认管家" color={colors.text99} onPress={model.skip} />
       </View>

@@ -42,8 +42,8 @@ export const PayStatusScreen = defineScreen({
               <Picture source={picture()} style={styles.picture} />
               <AppText style={styles.title}>{title}</AppText>
               <View style={styles.buttons}>
-                <PrimaryButton small outline title="查看详情" color={colors.text66} style={styles.button} onPress={model.onOrderDetail} />
-                <PrimaryButton small outline title={next} style={styles.button} onPress={model.onBackHome} />
+                <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.onOrderDetail} />
+                <PrimaryButton small kind="second" title={next} style={styles.button} onPress={model.onBackHome} />
               </View>
             </View>
             <OrderInfo model={model} />

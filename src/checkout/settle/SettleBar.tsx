@@ -23,7 +23,7 @@ export const SettleBar = observer(function SettleBar({ model, preview }: { model
           </AppText>
           <AppText style={styles.freight}>(运费：￥{preview.freight})</AppText>
         </View>
-        <PrimaryButton title="提交订单" color="#F8473C" style={styles.button} onPress={model.submit} />
+        <PrimaryButton title="提交订单" style={styles.button} onPress={model.submit} />
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ export const LeaveDialog = observer(function LeaveDialog({ model }: { model: Set
     <Dialog visible={model.isConfirmModeShow} onBack={model.stay} dim={0.45} style={styles.box}>
       <AppText style={styles.text}>优惠不等人，在考虑一下吧</AppText>
       <View style={styles.buttons}>
-        <PrimaryButton outline title="去意已决" color={colors.text99} style={styles.half} onPress={model.leave} />
+        <PrimaryButton kind="quiet" title="去意已决" style={styles.half} onPress={model.leave} />
         <PrimaryButton title="继续购买" style={styles.half} onPress={model.stay} />
       </View>
     </Dialog>

@@ -1,65 +1,97 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { gColor } from '../../core/env/device';
+import { corner, gradients, room, useColors, type ColorName } from '../kit/theme';
 import { AppText } from './AppText';
 import { Touch } from './Touch';
+
+type Look = { ground: ColorName; words: ColorName; outline?: true };
+
+const looks = {
+  /** The one thing to do on a screen. */
+  main: { ground: 'buy', words: 'onBuy' },
+  /** Beside it, or the way on from an empty view. */
+  second: { ground: 'card', words: 'accentText', outline: true },
+  quiet: { ground: 'page', words: 'text' },
+  /** "Into the cart" and "share". */
+  cart: { ground: 'cart', words: 'onCart' },
+  /** Leads into WeChat. */
+  green: { ground: 'success', words: 'white' },
+  /** Members' business. */
+  gold: { ground: 'clear', words: 'onGold' },
+} satisfies Record<string, Look>;
+
+export type ButtonKind = keyof typeof looks;
 
 type Props = {
   title: string;
   onPress: () => void;
+  kind?: ButtonKind;
+  /** A second, smaller line. */
+  note?: string;
   /** Shows a spinner and takes no further taps. */
   busy?: boolean;
   disabled?: boolean;
-  color?: string;
-  /** White, with an outline. */
-  outline?: boolean;
   /** One of several, in a row of a list or below a result. */
   small?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The one thing to do on a screen. */
-export function PrimaryButton({
-  title,
-  onPress,
-  busy = false,
-  disabled = false,
-  color = gColor.mainColor,
-  outline = false,
-  small = false,
-  style,
-}: Props) {
-  const ink = outline ? color : '#FFFFFF';
+export function PrimaryButton({ title, onPress, kind = 'main', note, busy = false, disabled = false, small = false, style }: Props) {
+  const colors = useColors();
+  const { ground, words, outline }: Look = looks[kind];
+  const ink = disabled ? colors.soft : colors[words];
   return (
     <Touch
-      accessibilityLabel={title}
+      accessibilityLabel={note ? `${title} ${note}` : title}
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
       style={[
         styles.button,
-        outline ? { borderWidth: 1, borderColor: color, backgroundColor: '#FFFFFF' } : { backgroundColor: color },
-        disabled ? styles.disabled : null,
+        small && styles.small,
+        { backgroundColor: disabled ? colors.off : colors[ground] },
+        outline && !disabled ? { borderWidth: 1, borderColor: ink } : null,
         style,
       ]}
     >
+      {kind === 'gold' && !disabled ? (
+        <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />
+      ) : null}
       {busy ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
-      <AppText style={[styles.title, small && styles.smallTitle, { color: ink }]}>{title}</AppText>
+      <View style={styles.words}>
+        <AppText size={small ? 'note' : 'body'} bold={kind !== 'quiet'} numberOfLines={1} style={{ color: ink }}>
+          {title}
+        </AppText>
+        {note ? (
+          <AppText size="mini" numberOfLines={1} style={[styles.note, { color: ink }]}>
+            {note}
+          </AppText>
+        ) : null}
+      </View>
     </Touch>
   );
 }
 
+/** Two buttons as one: "into the cart" and "buy". Give both `flex: 1`, which this does. */
+export function ButtonPair({ children }: { children: React.ReactNode }) {
+  return <View style={styles.pair}>{children}</View>;
+}
+
 const styles = StyleSheet.create({
   button: {
-    height: 46,
-    borderRadius: 23,
-    paddingHorizontal: 20,
+    height: 44,
+    minWidth: 120,
+    paddingHorizontal: room.xl,
+    borderRadius: corner.round,
+    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disabled: { opacity: 0.4 },
+  small: { height: 32, minWidth: 76, paddingHorizontal: room.l },
   spinner: { marginRight: 8 },
-  title: { fontSize: 16, fontWeight: '600' },
-  smallTitle: { fontSize: 14, fontWeight: '500' },
+  words: { alignItems: 'center' },
+  note: { lineHeight: 14 },
+  pair: { flex: 1, flexDirection: 'row', borderRadius: corner.round, overflow: 'hidden' },
 });

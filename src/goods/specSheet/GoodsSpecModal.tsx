@@ -33,13 +33,13 @@ export const GoodsSpecModal = observer(function GoodsSpecModal({ model }: { mode
       {isReloading ? (
         <ActivityIndicator color={colors.backgroundF34538} style={styles.button} />
       ) : model.isSoldOut ? (
-        <PrimaryButton title="热脱销 找相似" color={colors.background8e8e8e} style={styles.button} onPress={model.findSimilar} />
+        <PrimaryButton kind="quiet" title="热脱销 找相似" style={styles.button} onPress={model.findSimilar} />
       ) : (
         <>
           {input.showShoppingCar ? (
-            <PrimaryButton title="加入购物车" color="#FF9A2E" style={styles.button} onPress={() => void model.addToCart()} />
+            <PrimaryButton kind="cart" title="加入购物车" style={styles.button} onPress={() => void model.addToCart()} />
           ) : null}
-          <PrimaryButton title="立即购买" color={colors.backgroundF34538} style={styles.button} onPress={model.buy} />
+          <PrimaryButton title="立即购买" style={styles.button} onPress={model.buy} />
         </>
       )}
     </SpecSheetFrame>

@@ -7,7 +7,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { colors } from '../../components/kit/colors';
 import type { CartModel } from './CartModel';
-import { CheckBox } from './CheckBox';
+import { CheckBox } from '../../components/forms/CheckMark';
 
 /** Always in reach: the choice of all, their total, and what to do with them. */
 export const CartBar = observer(function CartBar({ model }: { model: CartModel }) {
@@ -28,12 +28,12 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
                 ￥<AppText style={styles.sum}>{model.totalPrice}</AppText>
               </AppText>
             </AppText>
-            <PrimaryButton title="结算" color="#F8473C" style={styles.button} onPress={model.shopPay} />
+            <PrimaryButton title="结算" style={styles.button} onPress={model.shopPay} />
           </>
         ) : (
           <>
             <View style={styles.total} />
-            <PrimaryButton outline title="删除" color="#F8273C" style={styles.button} onPress={() => void model.onDelateTap()} />
+            <PrimaryButton kind="second" title="删除" style={styles.button} onPress={() => void model.onDelateTap()} />
           </>
         )}
       </View>

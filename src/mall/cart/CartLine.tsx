@@ -9,7 +9,7 @@ import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
-import { CheckBox } from './CheckBox';
+import { CheckBox } from '../../components/forms/CheckMark';
 
 export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
   const mark = () => model.onItemCheckBoxTap(line);

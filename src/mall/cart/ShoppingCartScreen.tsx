@@ -71,7 +71,7 @@ const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
   return (
     <View style={styles.empty}>
       <Picture source={require('../../resource/imgs/mall/cartEmpty.png') as number} style={styles.emptyPicture} />
-      <PrimaryButton outline title="去逛逛" style={styles.stroll} onPress={model.goHome} />
+      <PrimaryButton kind="second" title="去逛逛" style={styles.stroll} onPress={model.goHome} />
     </View>
   );
 });

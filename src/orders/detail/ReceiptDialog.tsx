@@ -16,8 +16,8 @@ export function ReceiptDialog({ visible, onClose, onConfirm }: Props) {
       </AppText>
       <AppText style={styles.text}>请确认是否收到商品</AppText>
       <View style={styles.buttons}>
-        <PrimaryButton title="取消" color={colors.text99} outline style={styles.button} onPress={onClose} />
-        <PrimaryButton title="确定" color={colors.backgroundFF6636} style={styles.button} onPress={onConfirm} />
+        <PrimaryButton title="取消" kind="quiet" style={styles.button} onPress={onClose} />
+        <PrimaryButton title="确定" style={styles.button} onPress={onConfirm} />
       </View>
     </Dialog>
   );

@@ -41,7 +41,7 @@ export const LeaderPage = observer(function LeaderPage({ model }: { model: Leade
           <AppText style={styles.text}>新注册5天内的用户只可更换上级一次</AppText>
           <AppText style={[styles.text, styles.red]}>请谨慎操作</AppText>
           <View style={styles.buttons}>
-            <PrimaryButton outline title="取消" style={styles.button} onPress={model.cancel} />
+            <PrimaryButton kind="second" title="取消" style={styles.button} onPress={model.cancel} />
             <PrimaryButton title="确定" style={styles.button} onPress={() => void model.onConfirmLeader()} />
           </View>
         </View>

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '../base/AppText';
+import { Badge } from '../base/Badge';
+import { Icon } from '../base/Icon';
+import { Price } from '../base/Price';
+import { Touch } from '../base/Touch';
+import type { IconName } from '../kit/iconPaths';
+import { room, shadow, useColors } from '../kit/theme';
+
+type Props = {
+  /** The buttons. A single one without an amount takes the full width by `style={{ flex: 1 }}`. */
+  children: ReactNode;
+  /** What the member pays; `undefined` keeps its room until it is known, and leaving it out leaves no room. */
+  amount?: string | number;
+  /** Before the amount: "合计". */
+  label?: string;
+  /** Below the amount: what it contains. */
+  note?: string;
+};
+
+/** The one foot of a screen: amount left, main button right. It stands below the scrolling part, never over it. */
+export function PageFoot({ children, label, note, ...sum }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const colors = useColors();
+  return (
+    <View style={[styles.foot, shadow.edge, { backgroundColor: colors.card, paddingBottom: bottom }]}>
+      <View style={styles.row}>
+        {'amount' in sum ? (
+          <View style={styles.sum}>
+            <View style={styles.figures}>
+              {label ? <AppText size="note">{label}</AppText> : null}
+              <Price amount={sum.amount} />
+            </View>
+            {note ? (
+              <AppText size="mini" tone="hint" numberOfLines={1}>
+                {note}
+              </AppText>
+            ) : null}
+          </View>
+        ) : null}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+type SpotProps = { icon: IconName; title: string; badge?: number; onPress: () => void; filled?: boolean };
+
+/** A small way out of the page, left of the buttons: the home, the cart, the service. */
+export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
+  return (
+    <Touch style={styles.spot} onPress={onPress}>
+      <View>
+        <Icon name={icon} filled={filled} tone={filled ? 'accent' : 'text'} />
+        <Badge count={badge} style={styles.badge} />
+      </View>
+      <AppText size="mini" tone="soft">
+        {title}
+      </AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { zIndex: 1 },
+  row: { minHeight: 64, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  sum: { flex: 1, paddingLeft: room.xs },
+  figures: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  spot: { minWidth: 40, alignItems: 'center', gap: 2 },
+  badge: { position: 'absolute', top: -6, left: 12 },
+});

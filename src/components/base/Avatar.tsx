@@ -1,0 +1,16 @@
+import { Picture } from './Picture';
+
+const avatar = () => require('../../resource/imgs/defaultHeadIcon.png') as number;
+
+/** A person, round. `member` puts a gold ring around. */
+export function Avatar({ source, size = 48, member = false }: { source?: string | null; size?: 32 | 48 | 64 | number; member?: boolean }) {
+  return (
+    <Picture
+      source={source || avatar()}
+      placeholder={avatar()}
+      style={[{ width: size, height: size, borderRadius: size / 2 }, member ? ring : null]}
+    />
+  );
+}
+
+const ring = { borderWidth: 2, borderColor: '#F3D39B' } as const;

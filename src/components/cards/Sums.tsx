@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Price } from '../base/Price';
+import { room, useColors, type ColorName } from '../kit/theme';
+
+/** What an amount is made of: `SumLine`s, then a `SumTotal`. */
+export function SumLine({ label, value, tone = 'text' }: { label: string; value: ReactNode; tone?: ColorName }) {
+  return (
+    <View style={styles.line}>
+      <AppText size="body" tone="soft">
+        {label}
+      </AppText>
+      {typeof value === 'object' ? (
+        value
+      ) : (
+        <AppText size="body" tone={tone} style={styles.value}>
+          {value}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+export function SumTotal({ label, amount, tone }: { label: string; amount: string | number | undefined; tone?: ColorName }) {
+  const colors = useColors();
+  return (
+    <View style={[styles.line, styles.total, { borderTopColor: colors.line }]}>
+      <AppText size="body">{label}</AppText>
+      <Price amount={amount} tone={tone} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: room.l },
+  value: { flexShrink: 1, textAlign: 'right' },
+  total: { marginTop: room.s, paddingTop: room.m, borderTopWidth: StyleSheet.hairlineWidth },
+});

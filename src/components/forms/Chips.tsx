@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import { corner, useColors } from '../kit/theme';
+
+type Props<Value> = {
+  options: readonly { value: Value; name: string; off?: boolean }[];
+  isChosen: (value: Value) => boolean;
+  onPress: (value: Value) => void;
+  /** That many in a line, all equally wide; otherwise each is as wide as its words. */
+  columns?: 2 | 3 | 4;
+};
+
+/** A few words to choose from: one or several, as the screen's `isChosen` says. */
+export function Chips<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
+  const colors = useColors();
+  return (
+    <View style={styles.chips}>
+      {options.map(({ value, name, off = false }) => {
+        const chosen = isChosen(value);
+        return (
+          <Touch
+            key={value}
+            aria-selected={chosen}
+            disabled={off}
+            style={[
+              styles.chip,
+              columns ? { width: `${100 / columns - 2.5}%` } : null,
+              chosen ? { backgroundColor: colors.tint, borderColor: colors.accentText } : { backgroundColor: colors.page, borderColor: colors.page },
+            ]}
+            onPress={() => onPress(value)}
+          >
+            <AppText
+              size="note"
+              bold={chosen}
+              tone={off ? 'mark' : chosen ? 'accentText' : 'text'}
+              numberOfLines={1}
+              style={off ? styles.off : null}
+            >
+              {name}
+            </AppText>
+          </Touch>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: corner.round,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  off: { textDecorationLine: 'line-through' },
+});
