@@ -8,7 +8,6 @@ import { LoadingStore } from './overlay/LoadingStore';
 import { OverlayStore } from './overlay/OverlayStore';
 import { createApi, type Api } from './request/api';
 import { createRequest } from './request/client';
-import { createHttpClient, type HttpClient } from './request/httpClient';
 import { Interactions } from './request/Interactions';
 import { AppStore } from './session/AppStore';
 import { Session } from './session/Session';
@@ -26,7 +25,6 @@ export type Services = {
   overlays: OverlayStore;
   interactions: Interactions;
   api: Api;
-  http: HttpClient;
   appStore: AppStore;
   session: Session;
   records: RecordStore;
@@ -73,7 +71,6 @@ export function createServices({ device, hasScreen = () => false, fetch = global
     overlays: new OverlayStore(),
     interactions,
     api,
-    http: createHttpClient(request),
     appStore,
     session,
     records,

@@ -1,11 +1,10 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpDetail } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
-import type { Loader } from '../../core/screen/Loader';
-import type { ScreenContext } from '../../core/screen/screenContext';
+import { Loader } from '../../core/screen/Loader';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { readAnswer, type HelpAnswer } from './helpCatalog';
-import { memberLoader } from './memberLoader';
 
 export type Verdict = 'useful' | 'useless';
 
@@ -14,9 +13,13 @@ export class HelpDetailModel {
   readonly answer: Loader<HelpAnswer>;
   verdict: Verdict | undefined = undefined;
 
-  constructor(needs: Pick<ScreenContext, 'api' | 'life' | 'requireLogin'>, id: string) {
+  constructor(needs: LoadNeeds, id: string) {
     makeModel(this);
-    this.answer = memberLoader(needs, `${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`, readAnswer);
+    this.answer = new Loader(needs, {
+      ask: (api) => api.get(`${LunvikShopBaseUrl}${HelpDetail}/${pathSegment(id)}`),
+      read: readAnswer,
+      member: true,
+    });
   }
 
   start(): void {

@@ -10,17 +10,15 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpCenterApi } from '../../core/api/shopPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { Loader } from '../../core/screen/Loader';
 import { readCatalog, type Category, type HelpCatalog, type Question } from './helpCatalog';
-import { memberLoader } from './memberLoader';
 
 /** Only loads and shows, so a loader is all the model it needs. */
 export const HelpScreen = defineScreen({
-  model: (context) => {
-    const catalog = memberLoader(context, LunvikShopBaseUrl + HelpCenterApi, readCatalog);
-    return { catalog, start: catalog.load };
-  },
+  model: (context) =>
+    new Loader(context, { ask: (api) => api.get(LunvikShopBaseUrl + HelpCenterApi), read: readCatalog, member: true }),
   view: ({ model }) => (
-    <LoadFrame loader={model.catalog} title="帮助中心">
+    <LoadFrame loader={model} title="帮助中心">
       {(catalog) => <Catalog catalog={catalog} />}
     </LoadFrame>
   ),

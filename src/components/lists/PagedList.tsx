@@ -2,33 +2,19 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Id } from '../../core/util/read';
+import type { Pager } from '../../core/screen/Pager';
 import { AppText } from '../base/AppText';
 import { List, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
 import { FooterIndicator } from '../states/Indicators';
 import { LoadingView } from '../states/LoadingView';
-import { DisconnectEmpty, NoDataView } from '../states/NoDataView';
-
-/** What the view needs of a list that comes in pages; a `Pager` is one. */
-export type PagedRows<Row> = {
-  readonly rows: Row[];
-  readonly state: 'loading' | 'ready' | 'failed';
-  readonly refreshing: boolean;
-  readonly loadingMore: boolean;
-  readonly moreFailed: boolean;
-  readonly hasMore: boolean;
-  readonly options?: { keyOf?: (row: Row) => Id };
-  load(): unknown;
-  refresh(): unknown;
-  loadMore(): unknown;
-};
+import { FailedView, NoDataView } from '../states/NoDataView';
 
 export type PagedListProps<Row> = Pick<
   ListProps<Row>,
   'style' | 'contentContainerStyle' | 'columnWrapperStyle' | 'onScroll' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'
 > & {
-  pager: PagedRows<Row>;
+  pager: Pager<Row>;
   /** A row that reads observables is a component wrapped in `observer`. */
   renderRow: (row: Row, index: number) => ReactElement | null;
   columns?: 1 | 2;
@@ -52,7 +38,7 @@ function PagedListView<Row>({
   columnWrapperStyle,
   ...list
 }: PagedListProps<Row>) {
-  const { rows, state, refreshing, loadingMore, moreFailed, hasMore, options } = pager;
+  const { rows, state, refreshing, loadingMore, moreFailed, hasMore, refusal, options } = pager;
 
   const cell = (row: Row, index: number) => (
     <>
@@ -66,31 +52,33 @@ function PagedListView<Row>({
       {...list}
       data={rows}
       renderItem={({ item, index }) => cell(item, index)}
-      keyExtractor={(row, index) => String(options?.keyOf?.(row) ?? index)}
+      keyExtractor={(row, index) => String(options.keyOf?.(row) ?? index)}
       columns={columns}
       columnWrapperStyle={columns === 2 ? [{ gap }, columnWrapperStyle] : undefined}
       contentContainerStyle={[styles.content, { rowGap: gap }, contentContainerStyle]}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <View style={styles.whole}>
-          {state === 'loading' ? <LoadingView isShow /> : state === 'failed' ? <DisconnectEmpty onPress={pager.load} /> : empty}
+          <LoadingView isShow={state === 'loading'} />
+          {state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void pager.load()} /> : null}
+          {state === 'ready' ? empty : null}
         </View>
       }
       ListFooterComponent={
         rows.length === 0 ? null : moreFailed ? (
-          <Touch style={styles.retry} onPress={pager.loadMore}>
+          <Touch style={styles.retry} onPress={() => void pager.loadMore()}>
             <AppText style={styles.retryText}>点击刷新</AppText>
           </Touch>
         ) : (
           <FooterIndicator loading={loadingMore} hasMore={hasMore} />
         )
       }
-      refreshing={refreshing}
+      refreshing={refreshing && state === 'ready'}
       onRefresh={() => void pager.refresh()}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         if (rows.length === 0 || moreFailed) return;
-        if (hasMore) pager.loadMore();
+        if (hasMore) void pager.loadMore();
         else onNoMore?.();
       }}
     />

@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { gColor } from '../../core/env/device';
-import { useServices } from '../../core/screen/contexts';
+import { useModel } from '../../core/screen/useModel';
 import { AppText } from '../base/AppText';
 import { List } from '../base/List';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { RegionList } from './RegionList';
 import type { LevelNumber, Region } from './regionLevels';
+import { regionList } from './regionList';
 
 type Props = {
   type: LevelNumber;
@@ -29,31 +28,27 @@ export function RegionLevelList(props: Props) {
 }
 
 const Entries = observer(function Entries({ type, id, data, onPress, noData }: Props) {
-  const services = useServices();
-  const [list] = useState(() => new RegionList(services, { type, id, noData }));
-  useEffect(() => {
-    void list.load();
-    return list.close;
-  }, [list]);
+  const { state, value: regions = [], refusal, load } = useModel((context) => regionList(context, { type, id, noData }));
 
-  if (list.state === 'loading') {
+  if (state === 'loading') {
     return (
       <View style={styles.middle}>
         <ActivityIndicator color={gColor.mainColor} />
       </View>
     );
   }
-  if (list.state === 'failed') {
+  if (state === 'failed' || (type === 0 && regions.length === 0)) {
     return (
-      <Touch style={styles.middle} onPress={() => void list.load()}>
+      <Touch style={styles.middle} onPress={() => void load()}>
+        {refusal ? <AppText style={styles.refusal}>{refusal}</AppText> : null}
         <AppText style={styles.retry}>点击刷新</AppText>
       </Touch>
     );
   }
-  const marked = list.regions.findIndex((region) => region.id === data?.id);
+  const marked = regions.findIndex((region) => region.id === data?.id);
   return (
     <List
-      data={list.regions}
+      data={regions}
       extraData={data?.id}
       keyExtractor={(region) => String(region.id)}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
@@ -76,6 +71,7 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   retry: { padding: 12, fontSize: 14, color: gColor.mainColor },
+  refusal: { paddingHorizontal: 24, fontSize: 14, color: '#666666', textAlign: 'center' },
   row: { height: rowHeight, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
   name: { fontSize: 14, color: '#333333' },
   marked: { color: gColor.mainColor, fontWeight: '600' },

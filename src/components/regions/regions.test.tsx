@@ -83,7 +83,7 @@ test.each([
   const app = createTestApp();
   app.operator.switches.set(regionLevels[0].path.replace(/\/$/, ''), fault, { times: 1 });
   const { chosen } = await open({}, app);
-  expect(app.HUD.text).toBe('refuse' in fault ? '系统繁忙' : '');
+  expect(screen.queryByText('系统繁忙') !== null).toBe('refuse' in fault);
   await press('点击刷新');
   expect(screen.getByText('北京市')).toBeTruthy();
   expect(chosen).not.toHaveBeenCalled();

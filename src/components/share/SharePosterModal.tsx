@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useNavigator, useServices } from '../../core/screen/contexts';
-import { createScreenContext } from '../../core/screen/screenContext';
+import { useModel } from '../../core/screen/useModel';
 import { Touch } from '../base/Touch';
 import { Dialog } from '../overlay/Sheet';
 import { ShareCarousel } from './ShareCarousel';
@@ -31,17 +30,7 @@ export const SharePosterModal = observer(function SharePosterModal({
   shareUseImage,
   onSnapToItem,
 }: Props) {
-  const services = useServices();
-  const navigator = useNavigator();
-  const [{ share, life }] = useState(() => {
-    const context = createScreenContext(services, navigator);
-    return { share: new SharePoster(context), life: context.life };
-  });
-  useEffect(() => {
-    void share.start();
-    return () => life.end();
-  }, [share, life]);
-
+  const share = useModel((context) => new SharePoster(context));
   if (!share.isInstalledWX) return null;
   return (
     <>

@@ -6,10 +6,10 @@ import type { Loader } from '../../core/screen/Loader';
 import { NavBar } from '../bars/NavBar';
 import { colors } from '../kit/colors';
 import { LoadingView } from './LoadingView';
-import { DisconnectEmpty } from './NoDataView';
+import { FailedView } from './NoDataView';
 
 type Props<T> = {
-  loader: Pick<Loader<T>, 'state' | 'value' | 'load'>;
+  loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'load'>;
   children: (value: T) => ReactNode;
   title?: string;
   /** In place of the standard bar; null for none. */
@@ -24,12 +24,12 @@ function Frame<T>({
   bar = <NavBar title={title} />,
   backgroundColor = colors.background,
 }: Props<T>) {
-  const { state, value, load } = loader;
+  const { state, value, refusal, load } = loader;
   return (
     <View style={[styles.frame, { backgroundColor }]}>
       {bar}
       <View style={styles.body}>
-        {state === 'failed' ? <DisconnectEmpty onPress={() => void load()} /> : null}
+        {state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void load()} /> : null}
         {state === 'ready' ? children(value as T) : null}
         <LoadingView isShow={state === 'loading'} />
       </View>

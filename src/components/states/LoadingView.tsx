@@ -1,22 +1,37 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { fill } from '../kit/fill';
 
-/** Covers its parent, and takes its taps, while something is on its way. */
+/** Quick answers come without it, so that their pages do not flicker. */
+const patience = 250;
+
+/** Covers its parent, and takes its taps, while something is on its way. It is seen only when that takes long. */
 export function LoadingView({ isShow = false }: { isShow?: boolean }) {
-  if (!isShow) return null;
+  return isShow ? <Cover /> : null;
+}
+
+function Cover() {
+  const [isSeen, setSeen] = useState(false);
+  useEffect(() => after(patience, () => setSeen(true)), []);
   return (
-    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
-      <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />
-      <AppText style={styles.text}>努力加载中..</AppText>
+    <View style={[styles.cover, isSeen && styles.seen]} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
+      {isSeen ? (
+        <>
+          <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />
+          <AppText style={styles.text}>努力加载中..</AppText>
+        </>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
+  cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
+  seen: { backgroundColor: 'rgba(255,255,255,0.6)' },
   picture: { width: 81.5, height: 70 },
   text: { marginTop: 5, fontSize: 12, color: '#999999' },
 });

@@ -46,6 +46,12 @@ export function DisconnectEmpty({ onPress }: { onPress: () => void }) {
   );
 }
 
+/** In place of what did not come: the server's reason, or else the network's; the tap asks again. */
+export function FailedView({ refusal, onRetry }: { refusal: string; onRetry: () => void }) {
+  if (!refusal) return <DisconnectEmpty onPress={onRetry} />;
+  return <NoDataView text={refusal} buttonStyle={{ title: '点击刷新', onPress: onRetry }} />;
+}
+
 export function ErrorPage({ message }: { message?: string }) {
   return <NoDataView image={disconnected()} text={message} />;
 }

@@ -7,14 +7,11 @@ export type Outcome =
   | { kind: 'expired'; reply: Json }
   | { kind: 'none'; reply?: undefined };
 
-type SuccessField = 'code' | 'status' | 'either';
-
-/** Most endpoints say 200 in `code`, some in `status`. */
-export function isOk(outcome: Outcome, field: SuccessField = 'code'): outcome is { kind: 'reply'; reply: Json } {
+/** Most endpoints say 200 in `code`, some in `status`; `field` is for those that send both and mean the second. */
+export function isOk(outcome: Outcome, field?: 'status'): outcome is { kind: 'reply'; reply: Json } {
   if (outcome.kind !== 'reply') return false;
   const { code, status } = outcome.reply;
-  const value = field === 'status' ? status : field === 'code' ? code : (code ?? status);
-  return Number(value) === 200;
+  return Number(field === 'status' ? status : (code ?? status)) === 200;
 }
 
 /** The server's words for the user, when there are any. */

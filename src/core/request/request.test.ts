@@ -5,7 +5,6 @@ import { settings } from '../env/settings';
 import { md5 } from '../util/md5';
 import { AuthKind, type Credentials } from './authorization';
 import { createRequest, type ClientNeeds } from './client';
-import { createHttpClient } from './httpClient';
 import { Interactions } from './Interactions';
 import { isOk, messageOf } from './reply';
 
@@ -27,7 +26,7 @@ function client(answer: () => Promise<Response> = async () => new Response('{"co
     onNetworkError,
     ...needs,
   });
-  return { request, http: createHttpClient(request), sent, onNetworkError, onExpired };
+  return { request, sent, onNetworkError, onExpired };
 }
 
 const settled = async () => {
@@ -67,43 +66,20 @@ test.each([
   expect(sent[0]!.url).toBe(BaseUrl + expected);
 });
 
-const expired = { code: 0, data: null, msg: '登陆过期' };
-
 test.each([
-  ['no answer', () => Promise.reject(new TypeError('offline')), { kind: 'none', modal: 1, get: [undefined], post: [] }],
-  ['status 500', async () => new Response('{"code":200}', { status: 500 }), { kind: 'none', modal: 1, get: [undefined], post: [] }],
-  ['no JSON', async () => new Response('<html>'), { kind: 'none', modal: 0, get: [undefined], post: [] }],
-  ['JSON without a record', async () => new Response('null'), { kind: 'none', modal: 0, get: [undefined], post: [] }],
-  ['an expired login', async () => new Response('{"code":9999}'), { kind: 'expired', modal: 0, get: [expired], post: [expired] }],
-  ['a refusal', async () => new Response('{"code":400}'), { kind: 'reply', modal: 0, get: [{ code: 400 }], post: [{ code: 400 }] }],
-  ['success', async () => new Response('{"code":200}'), { kind: 'reply', modal: 0, get: [{ code: 200 }], post: [{ code: 200 }] }],
+  ['no answer', () => Promise.reject(new TypeError('offline')), { kind: 'none', modal: 1 }],
+  ['status 500', async () => new Response('{"code":200}', { status: 500 }), { kind: 'none', modal: 1 }],
+  ['no JSON', async () => new Response('<html>'), { kind: 'none', modal: 0 }],
+  ['JSON without a record', async () => new Response('null'), { kind: 'none', modal: 0 }],
+  ['an expired login', async () => new Response('{"code":9999}'), { kind: 'expired', modal: 0 }],
+  ['a refusal', async () => new Response('{"code":400}'), { kind: 'reply', modal: 0 }],
+  ['success', async () => new Response('{"code":200}'), { kind: 'reply', modal: 0 }],
 ])('%s settles every request once', async (_, answer, expected) => {
-  const { request, http, onNetworkError } = client(answer);
+  const { request, onNetworkError } = client(answer);
   for (const method of ['GET', 'POST'] as const) {
     await expect(request({ method, url: BaseUrl })).resolves.toMatchObject({ kind: expected.kind });
   }
   expect(onNetworkError).toHaveBeenCalledTimes(2 * expected.modal);
-
-  const get = jest.fn();
-  const post = jest.fn();
-  http.get(BaseUrl, {}, get);
-  http.post(BaseUrl, {}, post);
-  await settled();
-  expect(get.mock.calls.map(([reply]) => reply)).toEqual(expected.get);
-  expect(post.mock.calls.map(([reply]) => reply)).toEqual(expected.post);
-});
-
-test('a callback that throws is called once and raises no network error', async () => {
-  const { http, sent, onNetworkError } = client();
-  const callback = jest.fn(() => {
-    throw new Error('fault of a screen');
-  });
-  http.get(BaseUrl, {}, callback);
-  http.post(BaseUrl, {}, callback);
-  await settled();
-  expect(callback).toHaveBeenCalledTimes(2);
-  expect(sent).toHaveLength(2);
-  expect(onNetworkError).not.toHaveBeenCalled();
 });
 
 test('a request waits for a running transition, but not for an endless one', async () => {

@@ -1,14 +1,15 @@
-import { isOk, messageOf, type Outcome } from '../request/reply';
+import type { Api } from '../request/api';
+import { isOk, type Outcome } from '../request/reply';
 import { makeModel } from '../util/makeModel';
 import type { Json } from '../util/read';
-import type { Latest, ScreenLife } from './ScreenLife';
+import { Source, type LoadNeeds, type MemberOption } from './Source';
 
 type Options<T> = {
-  ask: () => Promise<Outcome>;
+  ask: (api: Api) => Promise<Outcome>;
   read: (reply: Json) => T;
+  member?: MemberOption;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
-  onRefused?: (message: string) => void;
 };
 
 /**
@@ -18,28 +19,32 @@ type Options<T> = {
 export class Loader<T> {
   value: T | undefined = undefined;
   state: 'loading' | 'ready' | 'failed' = 'loading';
+  /** Why the server gave nothing, in its own words; empty when the network failed. */
+  refusal = '';
   busy = false;
-  private readonly latest: Latest;
+  private readonly source: Source;
 
   constructor(
-    life: ScreenLife,
+    needs: LoadNeeds,
     private readonly options: Options<T>,
   ) {
     makeModel(this);
-    this.latest = life.latest();
+    this.source = new Source(needs, options.member, this);
   }
 
   async load(): Promise<void> {
     this.busy = true;
     if (this.value === undefined) this.state = 'loading';
-    const outcome = await this.latest(this.options.ask());
+    const outcome = await this.source.ask(this.options.ask);
     if (outcome) this.settle(outcome);
   }
 
   /** Back to an empty first load, as for another member. */
   reset(): void {
+    this.source.drop();
     this.value = undefined;
     this.state = 'loading';
+    this.busy = false;
   }
 
   set(value: T): void {
@@ -49,12 +54,12 @@ export class Loader<T> {
 
   private settle(outcome: Outcome): void {
     this.busy = false;
-    const { accept = isOk, read, onRefused } = this.options;
+    const { accept = isOk, read } = this.options;
     if (outcome.reply && accept(outcome)) {
       this.set(read(outcome.reply));
       return;
     }
+    this.refusal = this.source.refusal(outcome, this.value !== undefined);
     if (this.value === undefined) this.state = 'failed';
-    onRefused?.(messageOf(outcome));
   }
 }

@@ -1,12 +1,12 @@
 // A screen whose code was edited begins anew, with a new model.
 // @refresh reset
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import type { Services } from '../services';
-import { useNavigator, useServices } from './contexts';
 import { readParams, type ParamSchema, type ParamValues } from './params';
-import { createScreenContext, type ScreenContext } from './screenContext';
+import type { ScreenContext } from './screenContext';
+import { useModel } from './useModel';
 
 export type ScreenProps = { params: object };
 export type ScreenComponent = ComponentType<ScreenProps>;
@@ -20,7 +20,7 @@ type Definition<Schema extends ParamSchema, Model> = {
 
 /**
  * Puts a model and its view together as a screen. The model is made when the screen opens; its
- * `start`, if it has one, runs after the first drawing; its `life` ends when the screen closes.
+ * `start`, or `load`, runs after the first drawing; its `life` ends when the screen closes.
  */
 export function defineScreen<Schema extends ParamSchema, Model extends object>({
   params,
@@ -30,16 +30,7 @@ export function defineScreen<Schema extends ParamSchema, Model extends object>({
   const View = observer(view);
 
   return function Screen(props: ScreenProps) {
-    const services = useServices();
-    const navigator = useNavigator();
-    const [screen] = useState(() => {
-      const context = createScreenContext(services, navigator);
-      return { life: context.life, model: model(context, readParams(params ?? ({} as Schema), props.params), services) };
-    });
-    useEffect(() => {
-      if ('start' in screen.model && typeof screen.model.start === 'function') screen.model.start();
-      return () => screen.life.end();
-    }, [screen]);
-    return <View model={screen.model} />;
+    const given = () => readParams(params ?? ({} as Schema), props.params);
+    return <View model={useModel((context, services) => model(context, given(), services))} />;
   };
 }

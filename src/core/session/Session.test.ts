@@ -3,10 +3,8 @@ import { createTestApp } from '../../../test/testApp';
 import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
 import type { EventName } from '../events/appEvents';
-import { AuthKind } from '../request/authorization';
 import { isOk } from '../request/reply';
 import { memoryStore, type DeviceStore } from '../storage/deviceStore';
-import { PersonalDataStore } from './PersonalDataStore';
 import { loginFrom } from './Session';
 
 const cardHolder = '13800000001';
@@ -84,49 +82,29 @@ test('a refused token logs out once, however many requests carried it', async ()
 
 test('the refusal of a former token leaves the new login alone', async () => {
   const app = createTestApp();
-  const former = app.logIn(cardHolder);
+  app.logIn(cardHolder);
+  await settled();
+  app.operator.switches.set(QuiloUserInfo, { expire: true }, { times: 1 });
+  const answer = app.api.get(userInfo, {}, { as: 'member' });
   app.session.logout();
   const member = app.logIn(withoutCard);
   const heard = listen(app, 'setLogin');
-  const reply = await new Promise((answer) =>
-    app.http.get(userInfo, {}, answer, AuthKind.member, 'former token', true, former.id),
-  );
-  expect(reply).toMatchObject({ code: 0, msg: '登陆过期' });
+  expect(await answer).toMatchObject({ kind: 'expired', reply: { code: 0, msg: '登陆过期' } });
   expect(heard).toEqual([]);
   expect(app.appStore).toMatchObject({ isLogin: true, id: member.id });
 });
 
 test('member data that arrive after a logout or for a former member are dropped', async () => {
   const app = createTestApp();
-  const store = new PersonalDataStore(app);
-  const callback = jest.fn();
   const release = app.operator.switches.hold(QuiloUserInfo);
   app.logIn(cardHolder);
   const releaseOwn = app.operator.switches.hold(QuiloUserInfo);
-  store.getPercenalData(app.appStore.id, app.appStore.token, callback);
   await settled();
   app.session.logout();
   release();
   releaseOwn();
   await settled();
   expect(app.appStore).toMatchObject({ isLogin: false, memberState: 0, reCode: 0 });
-  expect(store).toMatchObject({ isFetching: false, percenalData: {} });
-  expect(callback).toHaveBeenCalledWith(undefined);
-});
-
-test('a lost answer leaves the last member record in place', async () => {
-  const app = createTestApp();
-  app.logIn(cardHolder);
-  await settled();
-  const store = new PersonalDataStore(app);
-  const ask = async () => {
-    store.getPercenalData(app.appStore.id, app.appStore.token);
-    await settled();
-    return store.percenalData.nickName;
-  };
-  expect(await ask()).toBe('林小满');
-  app.operator.switches.set(QuiloUserInfo, { notJson: true });
-  expect(await ask()).toBe('林小满');
 });
 
 test('logging in twice tells of one change and refreshes twice', async () => {

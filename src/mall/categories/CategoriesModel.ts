@@ -1,9 +1,10 @@
-import { Pager } from '../../components/lists/Pager';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloVeskShop, ShopGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
+import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
@@ -12,7 +13,7 @@ import { nextSort, sortQuery, type GoodsSort } from './goodsSort';
 
 export type MallCategory = { cateId: string; cateName: string };
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
 /** The number that the tab shell gives this screen's tab. */
 const ownTab = 2;
@@ -31,21 +32,18 @@ export class CategoriesModel {
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    const { api, HUD, life } = needs;
-    this.subOptions = new Loader(life, {
-      ask: () => api.get(LunvikShopBaseUrl + QuiloVeskShop),
+    this.subOptions = new Loader(needs, {
+      ask: (api) => api.get(LunvikShopBaseUrl + QuiloVeskShop),
       read: ({ data }) => asRecords(data).map((row) => ({ cateId: asText(row.cateId), cateName: asText(row.cateName) })),
-      onRefused: (message) => HUD.show(message),
     });
-    this.goods = new Pager<GoodsListItem>(life, {
-      ask: (page) => api.get(LunvikShopBaseUrl + ShopGoodsUrl, this.query(page), { as: 'member' }),
+    this.goods = new Pager<GoodsListItem>(needs, {
+      ask: (api, page) => api.get(LunvikShopBaseUrl + ShopGoodsUrl, this.query(page), { as: 'member' }),
       accept: (outcome) => {
         this.netCode = asNumber(outcome.reply?.code);
         return isOk(outcome);
       },
       rows: ({ data }) => readGoodsList(data),
       keyOf: ({ goodId }) => goodId,
-      onRefused: (message) => HUD.show(message),
     });
   }
 

@@ -1,13 +1,13 @@
 import { reaction } from 'mobx';
 
-import { pageEnd } from '../../components/lists/pageEnd';
-import { Pager } from '../../components/lists/Pager';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { Event } from '../../core/events/appEvents';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
+import { pageEnd } from '../../core/screen/pages';
+import { Pager } from '../../core/screen/Pager';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -22,7 +22,7 @@ import { emptyHome, mergeHome, type Entry, type HomeContent, type SaleGoods } fr
 const pageName = '商城首页';
 const pageSize = 10;
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
 /** The mall's front page: what its editors chose, the sales of the day, and goods without end. */
 export class MallHomeModel {
@@ -44,8 +44,8 @@ export class MallHomeModel {
     this.api = api;
     this.latest = life.latest();
     this.flash = new FlashSale({ api, life, onGoodsAnswer: judge });
-    this.liked = new Pager<GoodsListItem>(life, {
-      ask: (page) => api.get(`${LunvikShopBaseUrl + ShopHomeListURL}/v2`, { page, pageSize }),
+    this.liked = new Pager<GoodsListItem>(needs, {
+      ask: (_, page) => api.get(`${LunvikShopBaseUrl + ShopHomeListURL}/v2`, { page, pageSize }),
       accept: judge,
       rows: ({ data }) => readGoodsList(asRecord(data).goodsInfo),
       end: pageEnd.total(({ data }) => asRecord(data).totalPage),

@@ -1,8 +1,9 @@
-import { Pager } from '../../components/lists/Pager';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopGoodsUrl } from '../../core/api/shopPaths';
-import { isOk } from '../../core/request/reply';
+import { pages } from '../../core/screen/pages';
+import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
@@ -12,7 +13,7 @@ import type { GoodsSearch } from './searchParams';
 
 const pageName = '商品搜索结果页面';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'storage'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator' | 'storage'>;
 
 /** The goods that the last search found, under the panel in which the next one is made. */
 export class SearchResultsModel {
@@ -28,13 +29,10 @@ export class SearchResultsModel {
     private readonly channelId: string,
   ) {
     makeModel(this);
-    const { api, HUD, life } = needs;
-    this.goods = new Pager<GoodsListItem>(life, {
-      ask: (page) => api.get(ShopBaseUrl + ShopGoodsUrl, { ...this.params, page, pageSize: 10 }),
-      accept: (outcome) => isOk(outcome, 'either'),
+    this.goods = new Pager<GoodsListItem>(needs, {
+      ...pages.inQuery(ShopBaseUrl + ShopGoodsUrl, () => this.params),
       rows: ({ data }) => readGoodsList(asRecord(data).goodinfo),
       keyOf: ({ goodId }) => goodId,
-      onRefused: (message) => HUD.show(message, 1),
     });
     this.openPanel();
   }

@@ -33,9 +33,10 @@ export class MemberCentreModel {
     readonly hideBack = false,
   ) {
     makeModel(this);
-    const { api, appStore, life } = needs;
-    this.content = new Loader(life, {
-      ask: () => api.post(LunvikShopBaseUrl + VipApiForVesk, { uid: appStore.isLogin ? appStore.id : 0 }, { as: 'member' }),
+    const { appStore } = needs;
+    this.content = new Loader(needs, {
+      ask: (api) => api.post(LunvikShopBaseUrl + VipApiForVesk, { uid: appStore.isLogin ? appStore.id : 0 }),
+      member: 'orVisitor',
       // This endpoint says yes with a number of its own.
       accept: ({ reply }) => asNumber(reply?.code) === 1000,
       read: readMemberCentre,
@@ -44,7 +45,6 @@ export class MemberCentreModel {
 
   start(): void {
     const { life } = this.needs;
-    life.on('setLogin', this.load);
     life.on('shareMemberCard', this.load);
     beginPage(pageName);
     life.onEnd(() => endPage(pageName));

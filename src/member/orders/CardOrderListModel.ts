@@ -1,6 +1,7 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { OrderListUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { OrderTabs } from '../../orders/shared/OrderTabs';
 import { readCardOrder, type CardOrder } from './cardOrder';
@@ -12,10 +13,10 @@ const types = [0, 1, 5];
 export class CardOrderListModel {
   readonly tabs: OrderTabs<CardOrder>;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'requireLogin'>) {
-    this.tabs = new OrderTabs(needs.life, {
+  constructor(private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>) {
+    this.tabs = new OrderTabs(needs, {
       labels,
-      ask: (tab) => needs.api.post(BaseUrl + OrderListUrl, { category: 1, type: types[tab] }, { as: 'member' }),
+      ask: (api, tab) => api.post(BaseUrl + OrderListUrl, { category: 1, type: types[tab] }),
       // The list counts, whatever the answer says of itself.
       accept: ({ reply }) => Array.isArray(reply?.list),
       rows: (reply) => asRecords(reply.list).map(readCardOrder),
@@ -25,11 +26,9 @@ export class CardOrderListModel {
   }
 
   start(): void {
-    const { life, requireLogin } = this.needs;
     void this.tabs.orders.load();
-    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => void requireLogin());
     // An order may have been paid on its own page.
-    life.onReturn(() => void this.tabs.orders.refresh());
+    this.needs.life.onReturn(() => void this.tabs.orders.refresh());
   }
 
   onItemPress({ orderNo }: CardOrder): void {

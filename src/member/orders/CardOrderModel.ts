@@ -17,7 +17,7 @@ export class CardOrderModel {
     private readonly orderId: string,
   ) {
     makeModel(this);
-    this.order = new Loader(needs.life, { ask: () => askCardOrder(needs.api, orderId), read: readCardOrder });
+    this.order = new Loader(needs, { ask: (api) => askCardOrder(api, orderId), read: readCardOrder, member: true });
     this.payment = new CardPayment(needs);
   }
 
@@ -31,12 +31,6 @@ export class CardOrderModel {
   }
 
   async start(): Promise<void> {
-    const { life, requireLogin } = this.needs;
-    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', () => {
-      this.order.reset();
-      void this.order.load();
-      requireLogin();
-    });
     void this.order.load();
     if (await this.payment.wasPaid(this.orderId)) this.paidHere = true;
   }

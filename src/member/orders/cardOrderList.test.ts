@@ -40,6 +40,7 @@ test('an order of a former member is not left on the page', async () => {
   await page.start();
   await until(() => !!page.order.value);
   app.session.logout();
+  await settled();
   expect([page.order.value, list.tabs.orders.rows]).toEqual([undefined, []]);
   expect(app.routeIds()).toEqual(['mainPage', 'orderList', 'orderDetail', 'login']);
 });

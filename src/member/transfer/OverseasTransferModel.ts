@@ -4,6 +4,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, asTexts } from '../../core/util/read';
 import { copyText } from '../../platform/clipboard/clipboard';
@@ -16,10 +17,11 @@ export class OverseasTransferModel {
   readonly info: Loader<PayPalPaymentInfo>;
   readonly saving = new Latch();
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>) {
     makeModel(this);
-    this.info = new Loader(needs.life, {
-      ask: () => needs.api.get(BaseUrl + buyPayPalGet, {}, { as: 'member' }),
+    this.info = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + buyPayPalGet),
+      member: true,
       read: (reply) => {
         const { email, list } = asRecord(reply.data);
         return { email: asText(email), notes: asTexts(list) };

@@ -7,25 +7,25 @@ import { NavBar } from '../../components/bars/NavBar';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ActivityOrderDetailURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
-import type { OrderDetail } from '../shared/orderDetail';
+import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { OrderDetailFrame } from '../shared/OrderDetailFrame';
 import { OrderedGoods } from '../shared/OrderedGoods';
 import { OrderFacts } from '../shared/OrderFacts';
-import { OrderRecord } from '../shared/OrderRecord';
 
 /** One order of a flash sale or a half-price sale. */
 export const ActivityOrderDetailScreen = defineScreen({
   params: { orderSn: param.text() },
-  model: ({ api, appStore, life }, { orderSn }) => {
-    const record = new OrderRecord(life, () =>
-      api.post(ShopBaseUrl + ActivityOrderDetailURL, { orderNo: orderSn, uid: appStore.id }, { as: 'member' }),
-    );
-    return { record, start: record.loader.load };
-  },
+  model: (context, { orderSn }) =>
+    new Loader(context, {
+      ask: (api) => api.post(ShopBaseUrl + ActivityOrderDetailURL, { orderNo: orderSn, uid: context.appStore.id }),
+      read: readOrderDetail,
+      member: true,
+    }),
   view: ({ model }) => (
-    <OrderDetailFrame record={model.record} bar={<NavBar title="订单详情" />}>
+    <OrderDetailFrame loader={model} bar={<NavBar title="订单详情" />}>
       {(order) => (
         <View style={styles.cards}>
           {order.hasAddress ? (

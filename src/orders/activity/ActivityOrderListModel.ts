@@ -1,6 +1,7 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ActivityAllOrderListURL, ActivityTypeOrderListURL } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
 import { OrderTabs } from '../shared/OrderTabs';
@@ -8,7 +9,7 @@ import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
 
 const flashSale = 3;
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
 /** The member's orders of flash sales or of half-price sales. */
 export class ActivityOrderListModel {
@@ -19,20 +20,21 @@ export class ActivityOrderListModel {
     private readonly needs: Needs,
     orderType: number,
   ) {
-    const { api, appStore, HUD, life } = needs;
     this.title = orderType === flashSale ? '我的秒杀' : '限时半价';
-    this.tabs = new OrderTabs(life, {
+    this.tabs = new OrderTabs(needs, {
       // Their places are the server's filter numbers, not the states of the orders.
       labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
-      ask: (tab, page) =>
-        api.post(
-          ShopBaseUrl + (tab === 0 ? ActivityAllOrderListURL : ActivityTypeOrderListURL),
-          { orderType, orderState: tab, uid: appStore.id, version: 4, page, pageSize: 10 },
-          { as: 'member' },
-        ),
+      ask: (api, tab, page) =>
+        api.post(ShopBaseUrl + (tab === 0 ? ActivityAllOrderListURL : ActivityTypeOrderListURL), {
+          orderType,
+          orderState: tab,
+          uid: needs.appStore.id,
+          version: 4,
+          page,
+          pageSize: 10,
+        }),
       rows: (reply) => asRecords(reply.list).map(readActivityOrder),
       keyOf: (order) => order.orderNo,
-      onRefused: (message) => HUD.show(message, 1),
     });
   }
 

@@ -5,11 +5,12 @@ import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecords, type Id, type Json } from '../../core/util/read';
+import { asRecords, type Id } from '../../core/util/read';
 import { fromWire, type DeliveryAddress } from '../shared/deliveryAddress';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
 export type AddressBookParams = {
   /** Receives the address that the member taps. */
@@ -38,14 +39,11 @@ export class AddressBook {
     private readonly params: AddressBookParams,
   ) {
     makeModel(this);
-    this.book = new Loader(needs.life, {
-      ask: () => needs.api.post(LunvikShopBaseUrl + AddressList, {}, asMember),
-      accept: ({ kind }) => kind === 'reply',
-      read: (reply) => this.read(reply),
-    });
-    needs.life.on('setLogin', ({ isLogin }) => {
-      this.book.set([]);
-      if (isLogin) this.start();
+    this.book = new Loader(needs, {
+      ask: (api) => api.post(LunvikShopBaseUrl + AddressList),
+      accept: (outcome) => isOk(outcome, 'status'),
+      read: ({ data }) => asRecords(data).map(fromWire),
+      member: true,
     });
   }
 
@@ -86,13 +84,6 @@ export class AddressBook {
       // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
       if (this.book.busy || outcome.kind === 'none') this.start();
     });
-  }
-
-  /** A refusal says why and leaves the rows as they are. */
-  private read(reply: Json): DeliveryAddress[] {
-    if (asNumber(reply.status) === 200) return asRecords(reply.data).map(fromWire);
-    this.needs.HUD.showOnTop(reply.msg);
-    return this.book.value ?? [];
   }
 
   private async claim({ receiverName, mobile, cityName, zoneName, address }: DeliveryAddress): Promise<void> {

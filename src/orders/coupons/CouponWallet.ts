@@ -2,6 +2,7 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloCouponList } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 
 export type MemberCoupon = {
@@ -30,7 +31,7 @@ function readCoupon(row: Json): MemberCoupon {
   };
 }
 
-type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
 
 /** The member's coupons, and where each of them is spent. */
 export class CouponWallet {
@@ -41,16 +42,10 @@ export class CouponWallet {
     /** Opened by the purchase of a tour voucher, whose screens are over. */
     private readonly endsPurchase: boolean,
   ) {
-    const { api, life } = needs;
-    this.coupons = new Loader(life, {
-      ask: () => api.get(LunvikShopBaseUrl + QuiloCouponList, {}, { as: 'member' }),
-      // A refusal counts as an empty wallet; only a lost answer offers another try.
-      accept: ({ kind }) => kind === 'reply',
-      read: (reply) => (asNumber(reply.code) === 200 ? asRecords(reply.data).map(readCoupon) : []),
-    });
-    life.on('setLogin', ({ isLogin }) => {
-      this.coupons.set([]);
-      if (isLogin) this.start();
+    this.coupons = new Loader(needs, {
+      ask: (api) => api.get(LunvikShopBaseUrl + QuiloCouponList),
+      read: ({ data }) => asRecords(data).map(readCoupon),
+      member: true,
     });
   }
 

@@ -39,15 +39,3 @@ test.each([
   await Promise.resolve();
   expect(app.routeIds()).toEqual(left);
 });
-
-test('a refusal counts as an empty wallet, a lost answer does not', async () => {
-  const { app, wallet } = await openWallet();
-  app.operator.switches.set('membercoupon', { refuse: { code: 400, msg: '' } }, { times: 1 });
-  await wallet.coupons.load();
-  expect([wallet.coupons.state, wallet.coupons.value]).toEqual(['ready', []]);
-
-  app.operator.switches.set('membercoupon', { offline: true }, { times: 1 });
-  const again = new CouponWallet(app.openScreen(), false);
-  await again.coupons.load();
-  expect(again.coupons.state).toBe('failed');
-});

@@ -1,14 +1,15 @@
 import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { NewShopOrderDetailUrl, shopOrderDetailUrl } from '../../core/api/shopPaths';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
 import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
-import { OrderRecord } from '../shared/OrderRecord';
+import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Params = { orderSn: string; orderState: number; orderType: number; isNew: boolean };
 
 /** Links and messages open an order without its state. */
@@ -16,7 +17,7 @@ export const stateNotGiven = -1;
 
 /** One mall order. Its record holds no state: the opener tells it, and the record corrects what is outdated. */
 export class ShopOrderDetailModel {
-  readonly record: OrderRecord;
+  readonly order: Loader<OrderDetail>;
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   isShowAlert = false;
@@ -29,7 +30,11 @@ export class ShopOrderDetailModel {
     makeModel(this);
     this.givenState = params.orderState;
     const url = LunvikShopBaseUrl + (params.isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
-    this.record = new OrderRecord(needs.life, () => needs.api.post(url, { orderNo: params.orderSn }, { as: 'member' }));
+    this.order = new Loader(needs, {
+      ask: (api) => api.post(url, { orderNo: params.orderSn }),
+      read: readOrderDetail,
+      member: true,
+    });
     this.unpaid = new UnpaidOrderPayment(needs);
     this.receipt = new ReceiptConfirmation(needs);
   }
@@ -40,9 +45,9 @@ export class ShopOrderDetailModel {
       if (orderNo === this.orderSn) this.showReceived();
     });
     life.onReturn(() => {
-      if (this.orderState === MallOrderState.unpaid) void this.record.loader.load();
+      if (this.orderState === MallOrderState.unpaid) void this.order.load();
     });
-    void this.record.loader.load();
+    void this.order.load();
   }
 
   get orderSn(): string {
@@ -51,14 +56,14 @@ export class ShopOrderDetailModel {
 
   get orderState(): number {
     const { unpaid, paid, shipped } = MallOrderState;
-    const order = this.record.value;
+    const order = this.order.value;
     const mayHaveMoved = this.givenState === unpaid || this.givenState === paid;
     if (!order?.isPaid || !mayHaveMoved) return this.givenState;
     return order.isShipped ? shipped : paid;
   }
 
   get title(): string {
-    const isUnknown = this.givenState === stateNotGiven && !this.record.value?.isPaid;
+    const isUnknown = this.givenState === stateNotGiven && !this.order.value?.isPaid;
     return isUnknown ? '' : detailTitle(this.orderState);
   }
 
@@ -67,7 +72,7 @@ export class ShopOrderDetailModel {
   }
 
   act(action: OrderAction): void {
-    const order = this.record.value;
+    const order = this.order.value;
     if (!order) return;
     const { orderNo, amounts, redeemCodes, redeemPicture } = order;
     if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, redeemPicture);
@@ -86,6 +91,6 @@ export class ShopOrderDetailModel {
 
   private showReceived(): void {
     this.givenState = MallOrderState.completed;
-    void this.record.loader.load();
+    void this.order.load();
   }
 }

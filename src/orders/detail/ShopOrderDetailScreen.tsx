@@ -26,7 +26,7 @@ export const ShopOrderDetailScreen = defineScreen({
   model: (context, params) => new ShopOrderDetailModel(context, params),
   view: ({ model }) => (
     <>
-      <OrderDetailFrame record={model.record} bar={<OrderStateBar />} footer={<OrderActions model={model} />}>
+      <OrderDetailFrame loader={model.order} bar={<OrderStateBar />} footer={<OrderActions model={model} />}>
         {(order) => (
           <>
             <OrderStateHeader title={model.title} orderState={model.orderState} />

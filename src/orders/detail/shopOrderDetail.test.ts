@@ -9,7 +9,7 @@ async function open(phase: Phase, orderState: number) {
   const order = ordersOf(state, app.logIn().id).find((each) => phaseOf(each, state) === phase)!;
   const params = { orderSn: order.number, orderState, orderType: 1, isNew: true };
   const model = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
-  await model.record.loader.load();
+  await model.order.load();
   return model;
 }
 

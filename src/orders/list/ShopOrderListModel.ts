@@ -9,7 +9,7 @@ import { OrderTabs } from '../shared/OrderTabs';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
 /** The member's mall orders, and what can be done with each. */
 export class ShopOrderListModel {
@@ -25,14 +25,13 @@ export class ShopOrderListModel {
     index: number,
   ) {
     makeModel(this);
-    this.tabs = new OrderTabs(needs.life, {
+    this.tabs = new OrderTabs(needs, {
       labels: mallOrderTabs,
       initial: index,
-      ask: (tab, page) => askMallOrders(needs.api, tab, page),
+      ask: askMallOrders,
       rows: (reply) => asRecords(reply.list).map(readMallOrder),
       keyOf: (order) => order.orderNo,
       onReply: this.keepPicture,
-      onRefused: (message) => needs.HUD.show(message, 1),
     });
     this.unpaid = new UnpaidOrderPayment(needs);
     this.receipt = new ReceiptConfirmation(needs, 'top');

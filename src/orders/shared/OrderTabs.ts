@@ -1,13 +1,14 @@
-import { Pager, type PagerOptions } from '../../components/lists/Pager';
+import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { Pager, type PagerOptions } from '../../core/screen/Pager';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 
-type Options<Row> = Omit<PagerOptions<Row>, 'ask'> & {
+type Options<Row> = Omit<PagerOptions<Row>, 'ask' | 'member'> & {
   labels: readonly string[];
   /** The tab that is open first. */
   initial?: number;
-  ask: (tab: number, page: number) => Promise<Outcome>;
+  ask: (api: Api, tab: number, page: number) => Promise<Outcome>;
 };
 
 /** A list of orders under tabs. Its rows are always those of the open tab, and of the member who is logged in. */
@@ -16,12 +17,11 @@ export class OrderTabs<Row> {
   readonly orders: Pager<Row>;
   currentIndex = 0;
 
-  constructor(life: Pick<ScreenLife, 'latest' | 'on'>, { labels, initial = 0, ask, ...options }: Options<Row>) {
+  constructor(needs: LoadNeeds, { labels, initial = 0, ask, ...options }: Options<Row>) {
     makeModel(this);
     this.labels = labels;
     this.currentIndex = labels[initial] === undefined ? 0 : initial;
-    this.orders = new Pager<Row>(life, { ...options, ask: (page) => ask(this.currentIndex, page) });
-    life.on('setLogin', () => void this.orders.load());
+    this.orders = new Pager<Row>(needs, { ...options, ask: (api, page) => ask(api, this.currentIndex, page), member: true });
   }
 
   onTabPress(tab: number): Promise<void> {

@@ -1,23 +1,23 @@
-import { isOk, messageOf, type Outcome } from '../../core/request/reply';
-import type { Latest, ScreenLife } from '../../core/screen/ScreenLife';
-import { makeModel } from '../../core/util/makeModel';
-import type { Id, Json } from '../../core/util/read';
-import { pageEnd, type PageEnd } from './pageEnd';
+import { isOk, type Outcome } from '../request/reply';
+import { makeModel } from '../util/makeModel';
+import type { Id, Json } from '../util/read';
+import { pageEnd, type AskPage, type PageEnd } from './pages';
+import { Source, type LoadNeeds, type MemberOption } from './Source';
 
 export type PagerOptions<Row> = {
-  /** Asks for one page, in the way of its endpoint. `held` counts the rows that came before it. */
-  ask: (page: number, held: number) => Promise<Outcome>;
+  /** Mostly one of `pages`, which brings its `end` along. */
+  ask: AskPage;
+  end?: PageEnd;
   rows: (reply: Json) => Row[];
   /** Names a row. A row that moves to the next page while the user scrolls is then shown once. */
   keyOf?: (row: Row) => Id;
+  member?: MemberOption;
   /** The number that the endpoint gives its first page; 1 unless named. */
   firstPage?: number;
-  end?: PageEnd;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
   /** For what a reply brings beside its rows. */
   onReply?: (reply: Json, page: number) => void;
-  onRefused?: (message: string) => void;
 };
 
 /**
@@ -32,23 +32,34 @@ export class Pager<Row> {
   /** The next page did not come; it is asked for again only by the user. */
   moreFailed = false;
   hasMore = true;
+  /** Why the server gave nothing, in its own words; empty when the network failed. */
+  refusal = '';
   private page = 0;
-  private readonly latest: Latest;
+  private readonly source: Source;
 
   constructor(
-    life: Pick<ScreenLife, 'latest'>,
+    needs: LoadNeeds,
     readonly options: PagerOptions<Row>,
   ) {
     makeModel(this);
-    this.latest = life.latest();
+    this.source = new Source(needs, options.member, this);
   }
 
   /** The first load, a retry, and every new question: other filter, tab, keyword or member. */
   load(): Promise<void> {
+    this.reset();
+    return this.refresh();
+  }
+
+  /** Back to an empty first load, as for another member. */
+  reset(): void {
+    this.source.drop();
     this.rows = [];
     this.state = 'loading';
+    this.refreshing = false;
+    this.loadingMore = false;
+    this.moreFailed = false;
     this.hasMore = true;
-    return this.refresh();
   }
 
   /** Begins again at the first page; what is shown stays until that has come. */
@@ -69,8 +80,9 @@ export class Pager<Row> {
 
   private async fetch(page: number): Promise<void> {
     const more = this.loadingMore;
-    const { ask, firstPage = 1, accept = isOk, onRefused } = this.options;
-    const outcome = await this.latest(ask(page - 1 + firstPage, more ? this.rows.length : 0));
+    const { ask, firstPage = 1, accept = isOk } = this.options;
+    const held = more ? this.rows.length : 0;
+    const outcome = await this.source.ask((api) => ask(api, page - 1 + firstPage, held));
     if (!outcome) return;
     this.refreshing = false;
     this.loadingMore = false;
@@ -78,9 +90,9 @@ export class Pager<Row> {
       this.take(outcome.reply, page, more);
       return;
     }
+    this.refusal = this.source.refusal(outcome, this.state === 'ready');
     if (more) this.moreFailed = true;
     else if (this.state === 'loading') this.state = 'failed';
-    onRefused?.(messageOf(outcome));
   }
 
   private take(reply: Json, page: number, more: boolean): void {

@@ -1,8 +1,7 @@
-import { Emitter } from '../../core/events/Emitter';
-import type { Outcome } from '../../core/request/reply';
-import { ScreenLife } from '../../core/screen/ScreenLife';
-import { asList, type Json } from '../../core/util/read';
-import { pageEnd } from './pageEnd';
+import { createTestApp } from '../../../test/testApp';
+import type { Outcome } from '../request/reply';
+import { asList, type Json } from '../util/read';
+import { pageEnd } from './pages';
 import { Pager, type PagerOptions } from './Pager';
 
 const numbers = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
@@ -13,9 +12,9 @@ const lost: Outcome = { kind: 'none' };
 /** A pager whose questions are answered by hand, in any order. */
 function open(options: Partial<PagerOptions<number>> = {}) {
   const asked: { page: number; held: number; answer: (outcome: Outcome) => Promise<void> }[] = [];
-  const life = new ScreenLife(new Emitter(), () => true);
-  const pager = new Pager<number>(life, {
-    ask: (number, held) =>
+  const context = createTestApp().openScreen();
+  const pager = new Pager<number>(context, {
+    ask: (_, number, held) =>
       new Promise((resolve) => {
         const answer = async (outcome: Outcome) => {
           resolve(outcome);
@@ -26,7 +25,7 @@ function open(options: Partial<PagerOptions<number>> = {}) {
     rows: (reply) => asList(reply.data) as number[],
     ...options,
   });
-  return { pager, asked, close: () => life.end() };
+  return { pager, asked, close: () => context.life.end() };
 }
 
 test('the page moves on success only, and a failed page is asked for again', async () => {
@@ -70,13 +69,11 @@ test.each([
 });
 
 test('a first load ends as ready or failed, and a retry begins anew', async () => {
-  const onRefused = jest.fn();
-  const { pager, asked } = open({ onRefused });
+  const { pager, asked } = open();
   void pager.load();
   expect(pager.state).toBe('loading');
   await asked[0]!.answer(refused);
-  expect(pager.state).toBe('failed');
-  expect(onRefused).toHaveBeenCalledWith('系统繁忙');
+  expect(pager).toMatchObject({ state: 'failed', refusal: '系统繁忙' });
   void pager.load();
   expect(pager.state).toBe('loading');
   await asked[1]!.answer(page([]));

@@ -1,0 +1,81 @@
+import { settled } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { LunvikShopBaseUrl } from '../api/hosts';
+import { QuiloUserInfo } from '../api/shopPaths';
+import { memberRecord } from '../session/memberRecord';
+import { asText } from '../util/read';
+import { Loader } from './Loader';
+import type { MemberOption } from './Source';
+
+function open(member: MemberOption | undefined = true) {
+  const app = createTestApp();
+  const name = new Loader(app.openScreen('page'), {
+    ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo),
+    read: ({ nickName }) => asText(nickName),
+    member,
+  });
+  return { app, name };
+}
+
+test('a visitor is asked to log in, and finds the page loaded', async () => {
+  const { app, name } = open();
+  await name.load();
+  expect([name.state, name.refusal, app.stack.top.id]).toEqual(['failed', '请先登录', 'login']);
+  expect(app.operator.callsTo(QuiloUserInfo)).toHaveLength(0);
+  app.stack.back();
+  app.logIn();
+  await settled();
+  expect([name.state, name.value]).toEqual(['ready', '林小满']);
+});
+
+test('a member takes their data along, even what is still on its way', async () => {
+  const { app, name } = open();
+  app.logIn();
+  await name.load();
+  const release = app.operator.switches.hold(QuiloUserInfo);
+  void name.load();
+  await settled();
+  app.session.logout();
+  release();
+  await settled();
+  expect([name.value, app.stack.top.id]).toEqual([undefined, 'login']);
+  app.logIn('13800000002');
+  await settled();
+  expect(name.value).not.toBe('林小满');
+  expect(name.state).toBe('ready');
+});
+
+test('an expired login leads to the login, once', async () => {
+  const { app, name } = open();
+  app.logIn();
+  await settled();
+  app.operator.switches.set(QuiloUserInfo, { expire: true }, { times: 1 });
+  await name.load();
+  await settled();
+  expect(app.routeIds()).toEqual(['mainPage', 'page', 'login']);
+  expect(name.busy).toBe(false);
+});
+
+test('a refusal is told in its own words; over what is shown it is a toast', async () => {
+  const { app, name } = open();
+  app.logIn();
+  await settled();
+  const refuse = () => app.operator.switches.set(QuiloUserInfo, { refuse: { code: 400, msg: '系统繁忙' } }, { times: 1 });
+  refuse();
+  await name.load();
+  expect([name.state, name.refusal, app.HUD.text]).toEqual(['failed', '系统繁忙', '']);
+  await name.load();
+  refuse();
+  await name.load();
+  expect([name.state, name.value, app.HUD.text]).toEqual(['ready', '林小满', '系统繁忙']);
+});
+
+test("a visitor's screen may do without a member's record", async () => {
+  const app = createTestApp();
+  const record = memberRecord(app.openScreen('page'));
+  await record.load();
+  expect(app.stack.top.id).toBe('page');
+  app.logIn();
+  await settled();
+  expect(record.value).toMatchObject({ nickName: '林小满', rank: 1 });
+});

@@ -1,0 +1,70 @@
+import type { Api } from '../request/api';
+import { messageOf, type Outcome } from '../request/reply';
+import { onMemberChange } from './onMemberChange';
+import type { ScreenContext } from './screenContext';
+import type { Latest } from './ScreenLife';
+
+export type LoadNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'requireLogin'>;
+
+/**
+ * Set, the data belongs to one member: it is asked for as that member, goes when they leave, and comes anew with
+ * each login.
+ * - `true`: only members have it; a visitor is asked to log in.
+ * - `'quiet'`: only members have it; a visitor is left in peace.
+ * - `'orVisitor'`: visitors have their own.
+ */
+export type MemberOption = true | 'quiet' | 'orVisitor';
+
+const notLoggedIn: Outcome = { kind: 'expired', reply: { code: 0, msg: '请先登录' } };
+
+/** How loaders and pagers ask: for whom, the latest question wins, and what is said when nothing came. */
+export class Source {
+  private readonly latest: Latest;
+  private readonly api: Api;
+  private wanted = false;
+
+  constructor(
+    private readonly needs: LoadNeeds,
+    private readonly member: MemberOption | undefined,
+    data: { load: () => unknown; reset: () => void },
+  ) {
+    this.latest = needs.life.latest();
+    this.api = member ? asMember(needs.api) : needs.api;
+    if (!member) return;
+    // What a visitor saw may stay until the member's own has come.
+    onMemberChange(needs, (former) => void (former !== '' && data.reset()));
+    needs.life.on('setLogin', () => void (this.wanted && data.load()));
+  }
+
+  /** The answer, or nothing when it is no longer of interest. */
+  ask(question: (api: Api) => Promise<Outcome>): Promise<Outcome | undefined> {
+    this.wanted = true;
+    const allowed = !this.member || this.member === 'orVisitor' || this.needs.appStore.isLogin;
+    return this.latest(allowed ? question(this.api) : Promise.resolve(notLoggedIn));
+  }
+
+  /** An answer that is still on its way will be dropped. */
+  drop(): void {
+    void this.latest(Promise.resolve());
+  }
+
+  /**
+   * The words for a page that has nothing else to show; none when the network failed, which the app tells in its
+   * own way. Over what is shown already they appear as a toast.
+   */
+  refusal(outcome: Outcome, isShown: boolean): string {
+    const { HUD, life, requireLogin } = this.needs;
+    if (outcome.kind === 'none') return '';
+    const words = messageOf(outcome);
+    if (outcome.kind === 'expired' && this.member !== 'quiet' && life.inFront()) requireLogin();
+    else if (isShown) HUD.show(words);
+    return words || '加载失败, 请稍后再试';
+  }
+}
+
+function asMember({ get, post }: Api): Api {
+  return {
+    get: (url, query, options) => get(url, query, { as: 'member', ...options }),
+    post: (url, body, options) => post(url, body, { as: 'member', ...options }),
+  };
+}

@@ -1,0 +1,55 @@
+import { at } from '../../../operator/kernel/addresses';
+import { createTestApp } from '../../../test/testApp';
+import { keptFirstPage } from '../../components/lists/keptFirstPage';
+import { BaseUrl } from '../api/hosts';
+import { asList, asRecord, type Json } from '../util/read';
+import { pages, type Pages } from './pages';
+import { Pager } from './Pager';
+
+const url = `${BaseUrl}test/rows`;
+
+function open(manner: Pages, ...replies: (number | Json)[]) {
+  const app = createTestApp();
+  const answer = (): Json => {
+    const next = replies.shift() ?? 0;
+    return typeof next === 'number' ? { code: 200, data: { list: Array.from({ length: next }, () => 0) } } : next;
+  };
+  for (const path of ['test/rows', 'test/rows/']) {
+    app.operator.on('GET', at.main + path, answer);
+    app.operator.on('POST', at.main + path, answer);
+  }
+  const pager = new Pager(app.openScreen(), { ...manner, rows: ({ data }) => asList(asRecord(data).list) });
+  const asked = () =>
+    app.operator.callsTo('/rows').map((call) => call.segments.join('/') || `${call.text('page')} of ${call.text('pageSize')}`);
+  return { app, pager, asked };
+}
+
+const counted = (pageIndex: number, totalPage: unknown): Json => ({ code: 200, data: { list: [0], pageIndex, totalPage } });
+
+test.each<[string, Pages, (number | Json)[], string[]]>([
+  ['in the body', pages.inBody(url), [10, 10, 3], ['1 of 10', '2 of 10', '3 of 10']],
+  ['in the query', pages.inQuery(url, {}, 20), [20, 4], ['1 of 20', '2 of 20']],
+  ['in the path', pages.inPath(url), [counted(1, '2'), counted(2, '2')], ['1/10', '2/10']],
+  ['after the rows held', pages.afterRows(url), [5, 5, 4], ['0/5', '5/5', '10/5']],
+])('%s', async (_, manner, replies, expected) => {
+  const { pager, asked } = open(manner, ...replies);
+  await pager.load();
+  for (let i = 0; i < 4; i++) await pager.loadMore();
+  expect(asked()).toEqual(expected);
+  expect(pager.hasMore).toBe(false);
+});
+
+test('the first page of the nine-yuan shop is asked for once in two minutes, further pages always', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const { storage } = createTestApp();
+  const { pager, asked } = open(keptFirstPage(storage, pages.inBody(url)), 10, 10, 10);
+  await pager.load();
+  await pager.loadMore();
+  now.mockReturnValue(1_120_000);
+  await pager.refresh();
+  expect(pager.rows).toHaveLength(10);
+  now.mockReturnValue(1_121_000);
+  await pager.refresh();
+  expect(asked()).toEqual(['1 of 10', '2 of 10', '1 of 10']);
+  now.mockRestore();
+});
