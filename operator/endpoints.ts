@@ -1,5 +1,6 @@
 import { accountEndpoints } from './account/endpoints';
 import { cardEndpoints } from './card/endpoints';
+import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { mapEndpoints } from './map/endpoints';
@@ -26,4 +27,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   mallOrderEndpoints,
   accountEndpoints,
   cardEndpoints,
+  hotelEndpoints,
 ];

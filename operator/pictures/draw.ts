@@ -4,6 +4,7 @@ import { bannerPicture, launchPicture } from './banner';
 import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
+import { hotelBanner } from './hotelBanner';
 import { cardPicture, iconPicture, rightPicture } from './icon';
 import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
 import type { Size } from './shapes';
@@ -30,6 +31,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return detailPicture(seed, safeText);
     case 'hotel':
       return hotelPicture(seed, wanted);
+    case 'hotelBanner':
+      return hotelBanner(seed);
     case 'tour':
       return tourPicture(seed, wanted);
     case 'tile':
