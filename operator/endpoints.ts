@@ -12,6 +12,7 @@ import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
 import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
+import { tourEndpoints } from './tours/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
 export const subsystems: ((op: Operator) => void)[] = [
@@ -28,4 +29,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   accountEndpoints,
   cardEndpoints,
   hotelEndpoints,
+  tourEndpoints,
 ];

@@ -5,7 +5,7 @@ import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
 import { hotelBanner } from './hotelBanner';
-import { cardPicture, iconPicture, rightPicture } from './icon';
+import { cardPicture, iconPicture, rightPicture, signPicture } from './icon';
 import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
@@ -34,13 +34,15 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
     case 'hotelBanner':
       return hotelBanner(seed);
     case 'tour':
-      return tourPicture(seed, wanted);
+      return tourPicture(seed, wanted, safeText);
     case 'tile':
       return tilePicture(seed, safeText);
     case 'avatar':
       return avatarPicture(seed);
     case 'icon':
       return iconPicture(seed);
+    case 'sign':
+      return signPicture(seed);
     case 'right':
       return rightPicture(seed);
     case 'card':
