@@ -4,8 +4,7 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
-import { gColor } from '../../core/env/device';
+import { color } from '../../components/kit/theme';
 
 type Props = TextInputProps & {
   icon?: number;
@@ -53,11 +52,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 14,
     borderWidth: 1,
-    borderColor: '#F6F6F8',
-    backgroundColor: '#F6F6F8',
+    borderColor: color.line,
+    backgroundColor: color.fill,
   },
-  focused: { borderColor: gColor.mainColor, backgroundColor: colors.white },
+  focused: { borderColor: color.accentText, backgroundColor: color.card },
   icon: { width: 20, height: 20, marginRight: 10 },
-  label: { marginRight: 14, fontSize: 15, lineHeight: 20, color: colors.text33 },
+  label: { marginRight: 14, fontSize: 15, lineHeight: 20, color: color.text },
   input: { flex: 1, height: '100%', fontSize: 16 },
 });

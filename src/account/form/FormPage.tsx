@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 
 type Props = {
@@ -30,7 +30,7 @@ export function FormPage({ bar, busy = false, coversBar = false, children }: Pro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   body: { flex: 1 },
   form: { flexGrow: 1, paddingHorizontal: 28, paddingTop: 28 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -27,7 +27,7 @@ export const HelpDetailScreen = defineScreen({
   params: { id: param.text('0') },
   model: (context, { id }) => new HelpDetailModel(context, id),
   view: ({ model }) => (
-    <LoadFrame loader={model.answer} title="问题详情" backgroundColor={colors.white}>
+    <LoadFrame loader={model.answer} title="问题详情" backgroundColor={color.card}>
       {({ question, title, content }) => (
         <ScrollView contentContainerStyle={styles.page}>
           <AppText style={styles.question}>问：{question}</AppText>
@@ -61,10 +61,10 @@ const VerdictButton = observer(function VerdictButton({ model, verdict }: { mode
 
 const styles = StyleSheet.create({
   page: { padding: 20 },
-  question: { fontSize: 18, lineHeight: 26, fontWeight: '600', color: colors.text33 },
-  title: { fontSize: 16, lineHeight: 24, color: colors.text33, marginTop: 20 },
-  content: { fontSize: 14, lineHeight: 22, color: colors.text99, marginTop: 8 },
-  ask: { fontSize: 14, color: colors.text66, textAlign: 'center', marginTop: 48 },
+  question: { fontSize: 18, lineHeight: 26, fontWeight: '600', color: color.text },
+  title: { fontSize: 16, lineHeight: 24, color: color.text, marginTop: 20 },
+  content: { fontSize: 14, lineHeight: 22, color: color.hint, marginTop: 8 },
+  ask: { fontSize: 14, color: color.soft, textAlign: 'center', marginTop: 48 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 20 },
   button: {
     flexDirection: 'row',
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  chosen: { borderColor: colors.backgroundFF6636 },
+  chosen: { borderColor: color.accentText },
   icon: { width: 20, height: 20 },
-  label: { fontSize: 14, color: colors.text33 },
+  label: { fontSize: 14, color: color.text },
 });

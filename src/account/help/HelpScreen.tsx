@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HelpCenterApi } from '../../core/api/shopPaths';
@@ -74,28 +74,28 @@ function CategoryRow({ category, onOpen }: { category: Category; onOpen: (questi
 
 const styles = StyleSheet.create({
   page: { padding: 12, gap: 12 },
-  card: { backgroundColor: colors.white, borderRadius: 12, paddingHorizontal: 16, paddingVertical: 14 },
-  title: { fontSize: 17, fontWeight: '600', color: colors.text33, marginBottom: 6 },
+  card: { backgroundColor: color.card, borderRadius: 12, paddingHorizontal: 16, paddingVertical: 14 },
+  title: { fontSize: 17, fontWeight: '600', color: color.text, marginBottom: 6 },
   suggested: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 48,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  question: { flex: 1, fontSize: 15, color: colors.text33 },
+  question: { flex: 1, fontSize: 15, color: color.text },
   arrow: { width: 7, height: 12 },
   category: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
   label: { width: '25%', alignItems: 'center', gap: 6, paddingRight: 12 },
   logo: { width: 32, height: 32 },
-  name: { fontSize: 13, color: colors.text33 },
+  name: { fontSize: 13, color: color.text },
   questions: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   half: { width: '50%', paddingVertical: 8, paddingRight: 10 },
-  small: { fontSize: 13, color: colors.text66 },
+  small: { fontSize: 13, color: color.soft },
 });

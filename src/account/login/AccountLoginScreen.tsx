@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { AccountLoginModel } from './AccountLoginModel';
 import { Field } from '../form/Field';
@@ -13,7 +13,7 @@ import { TextLink } from '../form/TextLink';
 export const AccountLoginScreen = defineScreen({
   model: (context) => new AccountLoginModel(context),
   view: ({ model }) => (
-    <FormPage busy={model.login.busy} coversBar bar={<NavBar title="Quilo欢迎你" lineColor={colors.transparent} />}>
+    <FormPage busy={model.login.busy} coversBar bar={<NavBar title="Quilo欢迎你" lineColor={color.clear} />}>
       <Field
         icon={require('../../resource/imgs/account/user.png') as number}
         label="账号"

@@ -6,8 +6,8 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -60,12 +60,12 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 16,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     boxShadow: '0px 1px 6px rgba(0,0,0,0.08)',
     zIndex: 1,
   },
@@ -80,8 +80,8 @@ const styles = StyleSheet.create({
     height: 52,
     marginHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    borderBottomColor: color.line,
   },
-  name: { flexShrink: 1, fontSize: 15, color: colors.text33 },
-  code: { marginLeft: 16, fontSize: 15, color: colors.text99 },
+  name: { flexShrink: 1, fontSize: 15, color: color.text },
+  code: { marginLeft: 16, fontSize: 15, color: color.hint },
 });

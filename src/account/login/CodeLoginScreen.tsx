@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { ActionBar } from '../../components/bars/ActionBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { ContryCodeButton } from '../../components/sms/ContryCodeButton';
-import { gColor } from '../../core/env/device';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -26,7 +25,7 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
   return (
     <FormPage
       busy={model.isRequesting}
-      bar={<ActionBar title={model.title} backgroundColor={colors.white} borderBottomColor={colors.transparent} />}
+      bar={<ActionBar title={model.title} backgroundColor={color.card} borderBottomColor={color.clear} />}
     >
       <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
       <PhoneField sms={sms} leading={<ContryCodeButton sms={sms} />} onChangeText={model.setPhoneNumber} />
@@ -35,7 +34,7 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
           sms={sms}
           placeholder="请输入验证码"
           onChangeText={model.setCode}
-          sendColor={model.isSendCodeColor ? gColor.mainColor : colors.text99}
+          sendColor={model.isSendCodeColor ? color.accentText : color.hint}
         />
       ) : null}
       {model.asksPassword ? (

@@ -4,10 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
-import { gColor } from '../../core/env/device';
 import type { InviterModel } from './InviterModel';
 
 /** Shows who was found. Only its two buttons answer it. */
@@ -29,7 +28,7 @@ export const InviterDialog = observer(function InviterDialog({ model }: { model:
           <AppText style={styles.cancel}>取消</AppText>
         </Touch>
         <Touch disabled={binding.busy} style={[styles.button, styles.right]} onPress={model.confirm}>
-          {binding.busy ? <ActivityIndicator size="small" color={gColor.mainColor} /> : null}
+          {binding.busy ? <ActivityIndicator size="small" color={color.accentText} /> : null}
           <AppText style={styles.confirm}>确定</AppText>
         </Touch>
       </View>
@@ -39,17 +38,17 @@ export const InviterDialog = observer(function InviterDialog({ model }: { model:
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', borderRadius: 16, overflow: 'visible' },
-  avatar: { width: 60, height: 60, borderRadius: 30, marginTop: -30, borderWidth: 2, borderColor: colors.white },
-  name: { marginTop: 12, paddingHorizontal: 24, fontSize: 18, fontWeight: '600', color: colors.text33 },
-  question: { marginTop: 8, marginBottom: 24, fontSize: 14, color: colors.text66 },
+  avatar: { width: 60, height: 60, borderRadius: 30, marginTop: -30, borderWidth: 2, borderColor: color.white },
+  name: { marginTop: 12, paddingHorizontal: 24, fontSize: 18, fontWeight: '600', color: color.text },
+  question: { marginTop: 8, marginBottom: 24, fontSize: 14, color: color.soft },
   buttons: {
     flexDirection: 'row',
     alignSelf: 'stretch',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
+    borderTopColor: color.line,
   },
   button: { flex: 1, height: 50, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center' },
-  right: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.line },
-  cancel: { fontSize: 16, color: colors.text66 },
-  confirm: { fontSize: 16, fontWeight: '600', color: gColor.mainColor },
+  right: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: color.line },
+  cancel: { fontSize: 16, color: color.soft },
+  confirm: { fontSize: 16, fontWeight: '600', color: color.accentText },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { ActionBar } from '../../components/bars/ActionBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Field } from '../form/Field';
 import { FormPage } from '../form/FormPage';
@@ -19,8 +19,8 @@ export const InviterScreen = defineScreen({
       bar={
         <ActionBar
           title="填写邀请码"
-          backgroundColor={colors.white}
-          borderBottomColor={colors.transparent}
+          backgroundColor={color.card}
+          borderBottomColor={color.clear}
           onBackPress={model.goBack}
         />
       }

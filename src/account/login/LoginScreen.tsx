@@ -5,8 +5,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { BackButton, rowHeight } from '../../components/bars/BarFrame';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -52,7 +52,7 @@ function LoginView({ model }: { model: LoginModel }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   background: fill,
   bar: { height: rowHeight, justifyContent: 'center' },
   brand: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   ways: { paddingHorizontal: 36 },
   way: { height: 50, borderRadius: 25, marginBottom: 16 },
   agreement: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 8 },
-  note: { fontSize: 13, lineHeight: 20, color: colors.text66 },
+  note: { fontSize: 13, lineHeight: 20, color: color.soft },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import type { Entry } from './entries';
 import type { PersonalCenterModel } from './PersonalCenterModel';
@@ -49,8 +49,8 @@ export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
 }
 
 export const cardStyles = StyleSheet.create({
-  card: { marginTop: 10, marginHorizontal: 10, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
-  title: { fontSize: 16, fontWeight: '600', color: colors.text33 },
+  card: { marginTop: 10, marginHorizontal: 10, borderRadius: 12, backgroundColor: color.card, overflow: 'hidden' },
+  title: { fontSize: 16, fontWeight: '600', color: color.text },
 });
 
 const styles = StyleSheet.create({
@@ -63,10 +63,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   all: { flexDirection: 'row', alignItems: 'center' },
-  allText: { fontSize: 12, lineHeight: 16, color: colors.text99 },
+  allText: { fontSize: 12, lineHeight: 16, color: color.hint },
   arrow: { width: 6, height: 10 },
   entries: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 8 },
   entry: { alignItems: 'center', paddingTop: 6, paddingBottom: 10 },
   icon: { width: 32, height: 32 },
-  name: { marginTop: 8, fontSize: 12, lineHeight: 16, color: colors.text33 },
+  name: { marginTop: 8, fontSize: 12, lineHeight: 16, color: color.text },
 });

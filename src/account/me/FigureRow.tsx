@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
+import { color } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
@@ -39,6 +39,6 @@ function Figure({ label, value, onPress }: FigureProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 80, marginTop: -46, marginHorizontal: 10, borderRadius: 12, overflow: 'hidden' },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  value: { fontSize: 21, lineHeight: 28, fontWeight: '700', color: '#5A3420' },
-  label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: colors.text66 },
+  value: { fontSize: 21, lineHeight: 28, fontWeight: '700', color: color.onGold },
+  label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: color.soft },
 });

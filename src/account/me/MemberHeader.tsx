@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
-export const headerColor = '#2E2521';
-const gold = '#F8D58E';
+export const headerColor = color.member;
+
 
 /** Who is using the app, on the dark ground that belongs to the member card. */
 export const MemberHeader = observer(function MemberHeader({ model }: { model: PersonalCenterModel }) {
@@ -32,7 +32,7 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
       <Picture
         source={member?.avatar}
         placeholder={pictures.defaultAvatar}
-        style={[styles.avatar, { borderColor: holdsCard ? gold : colors.white }]}
+        style={[styles.avatar, { borderColor: holdsCard ? color.gold : color.white }]}
       />
       <View style={styles.names}>
         <AppText numberOfLines={1} style={styles.name}>
@@ -42,7 +42,7 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
       </View>
       <View style={styles.profile}>
         <AppText style={styles.profileText}>{'查看资料 '}</AppText>
-        <Picture source={pictures.arrowRight} tintColor={gold} style={styles.arrow} contentFit="contain" />
+        <Picture source={pictures.arrowRight} tintColor={color.gold} style={styles.arrow} contentFit="contain" />
       </View>
     </Touch>
   );
@@ -57,7 +57,7 @@ function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
       end={{ x: 1, y: 1 }}
       style={styles.chip}
     >
-      {holdsCard ? <Picture source={pictures.crownIcon} tintColor="#6B4518" style={styles.crown} /> : null}
+      {holdsCard ? <Picture source={pictures.crownIcon} tintColor={color.onGold} style={styles.crown} /> : null}
       <AppText style={[styles.chipText, { color: holdsCard ? '#6B4518' : '#E9DFD9' }]}>{` ${text}`}</AppText>
     </LinearGradient>
   );
@@ -66,9 +66,9 @@ function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
 function Visitor({ onPress }: { onPress: () => void }) {
   return (
     <Touch style={styles.row} onPress={onPress}>
-      <Picture source={pictures.defaultAvatar} style={[styles.avatar, { borderColor: colors.white }]} />
+      <Picture source={pictures.defaultAvatar} style={[styles.avatar, { borderColor: color.white }]} />
       <AppText style={styles.logIn}>登录</AppText>
-      <Picture source={pictures.arrowRight} tintColor={colors.white} style={styles.arrow} contentFit="contain" />
+      <Picture source={pictures.arrowRight} tintColor={color.white} style={styles.arrow} contentFit="contain" />
     </Touch>
   );
 }
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   names: { flex: 1, alignItems: 'flex-start', marginLeft: 12 },
-  name: { maxWidth: width / 2, fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.white },
+  name: { maxWidth: width / 2, fontSize: 18, lineHeight: 24, fontWeight: '600', color: color.white },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 15,
     backgroundColor: 'rgba(248,213,142,0.16)',
   },
-  profileText: { fontSize: 12, lineHeight: 16, color: gold },
-  logIn: { marginLeft: 12, marginRight: 8, fontSize: 20, fontWeight: '600', color: colors.white },
+  profileText: { fontSize: 12, lineHeight: 16, color: color.gold },
+  logIn: { marginLeft: 12, marginRight: 8, fontSize: 20, fontWeight: '600', color: color.white },
   arrow: { width: 6, height: 11 },
 });

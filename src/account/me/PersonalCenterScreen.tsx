@@ -6,8 +6,8 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { Carousel } from '../../components/pictures/Carousel';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
@@ -31,7 +31,7 @@ export const PersonalCenterScreen = defineScreen({
         <View style={styles.bar}>
           <ActionBar
             title="个人中心"
-            titleColor={colors.white}
+            titleColor={color.white}
             backgroundColor={headerColor}
             bottomLineHeight={0}
             leftElment={null}
@@ -84,7 +84,7 @@ const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   bar: { backgroundColor: headerColor },
   recommended: { padding: 14, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   cardEnd: {
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   advertisements: { position: 'absolute', bottom: 0 },
   advertisement: { width, height: advertisementHeight },

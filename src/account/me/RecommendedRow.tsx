@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { GoodsListItem } from '../../mall/shared/goodsListItem';
 
 export function RecommendedRow({ goods, onPress }: { goods: GoodsListItem; onPress: () => void }) {
@@ -29,12 +29,12 @@ export function RecommendedRow({ goods, onPress }: { goods: GoodsListItem; onPre
 const coverSize = (width - 20) / 3;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginHorizontal: 10, paddingHorizontal: 14, paddingBottom: 14, backgroundColor: colors.white },
+  row: { flexDirection: 'row', marginHorizontal: 10, paddingHorizontal: 14, paddingBottom: 14, backgroundColor: color.card },
   cover: { width: coverSize, height: coverSize, borderRadius: 8 },
   texts: { flex: 1, marginLeft: 12, paddingVertical: 4, justifyContent: 'space-between' },
-  name: { fontSize: 14, lineHeight: 21, color: colors.text33 },
+  name: { fontSize: 14, lineHeight: 21, color: color.text },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  unit: { fontSize: 13, fontWeight: '600', color: colors.backgroundE7292A },
+  unit: { fontSize: 13, fontWeight: '600', color: color.accentText },
   price: { fontSize: 22, fontWeight: '700' },
-  listPrice: { fontSize: 12, color: colors.text99, textDecorationLine: 'line-through' },
+  listPrice: { fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
 });

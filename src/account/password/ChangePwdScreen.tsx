@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
-import { gColor } from '../../core/env/device';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Field } from '../form/Field';
 import { FormPage } from '../form/FormPage';
@@ -14,7 +13,7 @@ import { SubmitButton } from '../form/SubmitButton';
 export const ChangePwdScreen = defineScreen({
   model: ({ navigator }) => ({ next: () => navigator.push('settingPassword') }),
   view: ({ model }) => (
-    <FormPage bar={<NavBar title="修改密码" lineColor={colors.transparent} />}>
+    <FormPage bar={<NavBar title="修改密码" lineColor={color.clear} />}>
       <Field placeholder="请输入手机号" keyboardType="numeric" autoComplete="tel" maxLength={11} />
       <Field
         placeholder="请输入短信验证码"
@@ -34,6 +33,6 @@ export const ChangePwdScreen = defineScreen({
 
 const styles = StyleSheet.create({
   send: { marginLeft: 12 },
-  label: { fontSize: 14, lineHeight: 20, color: gColor.mainColor },
+  label: { fontSize: 14, lineHeight: 20, color: color.accentText },
   room: { flex: 1 },
 });

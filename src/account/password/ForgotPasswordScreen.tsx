@@ -1,5 +1,5 @@
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CodeField, PasswordField, PhoneField } from '../form/fields';
@@ -11,9 +11,9 @@ export const ForgotPasswordScreen = defineScreen({
   params: { type: param.number() },
   model: (context, params) => new ForgotPasswordModel(context, params),
   view: ({ model }) => (
-    <FormPage busy={model.isRequesting} bar={<NavBar title={model.title} lineColor={colors.transparent} />}>
+    <FormPage busy={model.isRequesting} bar={<NavBar title={model.title} lineColor={color.clear} />}>
       <PhoneField sms={model.sms} />
-      <CodeField sms={model.sms} idle="发送验证码" sendColor={colors.text33} />
+      <CodeField sms={model.sms} idle="发送验证码" sendColor={color.text} />
       <PasswordField
         placeholder="请输入新密码"
         autoComplete="new-password"

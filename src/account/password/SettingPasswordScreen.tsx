@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { PasswordField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
@@ -10,7 +10,7 @@ import { SubmitButton } from '../form/SubmitButton';
 /** The second step of `changePwd`; its button has no action. */
 export const SettingPasswordScreen = defineScreen({
   view: () => (
-    <FormPage bar={<NavBar title="设置密码" lineColor={colors.transparent} />}>
+    <FormPage bar={<NavBar title="设置密码" lineColor={color.clear} />}>
       <PasswordField placeholder="设置6-12位数字，字母密码" autoComplete="new-password" maxLength={12} />
       <View style={styles.room} />
       <SubmitButton title="完成·登录" onPress={() => undefined} />

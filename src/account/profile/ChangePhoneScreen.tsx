@@ -8,7 +8,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { AppInput } from '../../components/base/AppInput';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import { useContryChoice } from '../../components/sms/useContryChoice';
 import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
@@ -71,21 +71,21 @@ const Contry = observer(function Contry({ sms }: { sms: SmsCode }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   content: { paddingHorizontal: 28, paddingTop: 32, paddingBottom: 30 },
-  heading: { fontSize: 24, lineHeight: 32, fontWeight: '600', color: colors.text33 },
-  note: { marginTop: 8, marginBottom: 26, fontSize: 13, color: colors.text99 },
+  heading: { fontSize: 24, lineHeight: 32, fontWeight: '600', color: color.text },
+  note: { marginTop: 8, marginBottom: 26, fontSize: 13, color: color.hint },
   country: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', height: 40 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 56,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#D8D8D8',
+    borderColor: color.line,
   },
-  text: { fontSize: 16, lineHeight: 22, color: colors.text33 },
+  text: { fontSize: 16, lineHeight: 22, color: color.text },
   arrow: { width: 6, height: 10, marginLeft: 8 },
-  divider: { width: StyleSheet.hairlineWidth, height: 18, marginHorizontal: 14, backgroundColor: '#D8D8D8' },
+  divider: { width: StyleSheet.hairlineWidth, height: 18, marginHorizontal: 14, backgroundColor: color.off },
   input: { flex: 1, fontSize: 16 },
   code: { marginLeft: 20 },
   button: { marginTop: 40 },

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 
 type Props = { title: string; icon?: number; value?: string; children?: ReactNode; onPress?: () => void };
 
@@ -37,7 +37,7 @@ export function InfoBlock({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 10, backgroundColor: colors.white, overflow: 'hidden' },
+  block: { marginTop: 10, backgroundColor: color.card, overflow: 'hidden' },
   // Cuts off the line under the last row.
   rows: { marginBottom: -StyleSheet.hairlineWidth },
   row: {
@@ -47,11 +47,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
   icon: { width: 20, height: 20 },
-  title: { fontSize: 15, color: colors.text33 },
+  title: { fontSize: 15, color: color.text },
   value: { flex: 1, alignItems: 'flex-end', marginLeft: 20 },
-  text: { fontSize: 15, color: colors.text99 },
+  text: { fontSize: 15, color: color.hint },
   arrow: { width: 7, height: 12, marginLeft: 10 },
 });

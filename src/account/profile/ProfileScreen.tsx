@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
 import { WheelSheet } from '../../components/forms/WheelSheet';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty, NoDataView } from '../../components/states/NoDataView';
@@ -71,7 +71,7 @@ const Rows = observer(function Rows({ model, member }: { model: ProfileModel; me
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   body: { flex: 1 },
   avatar: { width: 48, height: 48, marginVertical: 10, borderRadius: 24 },
 });

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import { useContryChoice } from '../../components/sms/useContryChoice';
 
@@ -31,9 +31,9 @@ const styles = StyleSheet.create({
     marginBottom: 14,
     paddingHorizontal: 16,
     borderRadius: 14,
-    backgroundColor: '#F6F6F8',
+    backgroundColor: color.fill,
   },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: colors.text33 },
-  code: { fontSize: 16, lineHeight: 22, color: colors.text66 },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: color.text },
+  code: { fontSize: 16, lineHeight: 22, color: color.soft },
   arrow: { width: 7, height: 12, marginLeft: 10 },
 });

@@ -4,8 +4,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import { settings } from '../../core/env/settings';
 import { callPhone } from '../../platform/openUrl/openUrl';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 2, right: 2, padding: 12, zIndex: 1 },
   cross: { width: 18, height: 18 },
   body: { padding: 22, paddingTop: 26 },
-  title: { fontSize: 17, fontWeight: '700', color: colors.text33 },
-  text: { marginTop: 14, marginBottom: 24, fontSize: 14, lineHeight: 24, color: colors.text66 },
+  title: { fontSize: 17, fontWeight: '700', color: color.text },
+  text: { marginTop: 14, marginBottom: 24, fontSize: 14, lineHeight: 24, color: color.soft },
 });

@@ -4,9 +4,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
-import { gColor } from '../../core/env/device';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { AgreementDialog } from '../login/agreement/AgreementDialog';
@@ -29,7 +28,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
   const { sms } = model;
   const { busy } = model.registering;
   return (
-    <FormPage busy={busy} bar={<NavBar title="注册" lineColor={colors.transparent} />}>
+    <FormPage busy={busy} bar={<NavBar title="注册" lineColor={color.clear} />}>
       <Picture source={model.isVisitor ? model.guessPic : model.memberPic} placeholder={null} style={styles.header} />
       <AppText style={styles.greeting}>您好，您距离领取奖品就差一步哦！</AppText>
       <ContryRow sms={sms} />
@@ -62,7 +61,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
           <Picture source={model.isAgree ? ticked() : unticked()} style={styles.box} />
           <AppText style={styles.note}>同意</AppText>
         </Touch>
-        <TextLink title="服务协议" color={gColor.mainColor} onPress={model.showAgreement} />
+        <TextLink title="服务协议" color={color.accentText} onPress={model.showAgreement} />
       </View>
       <AgreementDialog visible={model.isShowAgreement} onClose={model.hideAgreement} />
     </FormPage>
@@ -73,10 +72,10 @@ const ticked = () => require('../../resource/imgs/account/agreed.png') as number
 const unticked = () => require('../../resource/imgs/account/notAgreed.png') as number;
 
 const styles = StyleSheet.create({
-  header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: '#FFF1E9' },
-  greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: colors.text33 },
+  header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: color.page },
+  greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
   agree: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, paddingLeft: 12 },
   box: { width: 18, height: 18, marginRight: 6 },
-  note: { fontSize: 14, lineHeight: 20, color: colors.text66 },
+  note: { fontSize: 14, lineHeight: 20, color: color.soft },
 });

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -20,7 +20,7 @@ export const RegisterScreen = defineScreen({
   view: ({ model }) => (
     <FormPage
       busy={model.isRequesting}
-      bar={<NavBar title="注册Quilo" lineColor={colors.transparent} leftElment={null} rightElment={<CloseButton />} />}
+      bar={<NavBar title="注册Quilo" lineColor={color.clear} leftElment={null} rightElment={<CloseButton />} />}
     >
       <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
       <InviteCodeField value={model.invitationCode} onChangeText={model.setInvitationCode} onHelp={model.showHelp} />

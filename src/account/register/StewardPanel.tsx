@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import type { StewardLookup } from './StewardLookup';
 
 export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 14,
-    backgroundColor: '#FFF6F1',
+    backgroundColor: color.fill,
   },
-  title: { flex: 1, fontSize: 14, color: colors.text66 },
+  title: { flex: 1, fontSize: 14, color: color.soft },
   avatar: { width: 36, height: 36, borderRadius: 18 },
-  name: { maxWidth: 120, marginLeft: 10, fontSize: 15, fontWeight: '600', color: colors.text33 },
+  name: { maxWidth: 120, marginLeft: 10, fontSize: 15, fontWeight: '600', color: color.text },
 });

@@ -1,5 +1,5 @@
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CodeField, PhoneField } from '../form/fields';
@@ -14,7 +14,7 @@ export const WeChatBindPhoneScreen = defineScreen({
   params: { type: param.number(), mapId: readMapId },
   model: (context, params) => new WeChatBindPhoneModel(context, params),
   view: ({ model }) => (
-    <FormPage busy={model.isRequesting} coversBar bar={<NavBar title="绑定手机号" lineColor={colors.transparent} />}>
+    <FormPage busy={model.isRequesting} coversBar bar={<NavBar title="绑定手机号" lineColor={color.clear} />}>
       <PhoneField sms={model.sms} onBlur={model.checkUser} />
       <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
       {model.isShowinitCode === 0 ? (

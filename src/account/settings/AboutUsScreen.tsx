@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { LoadedPage } from '../../components/html/LoadedPage';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 
@@ -16,4 +16,4 @@ export const AboutUsScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card } });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { __APP_VERSION__ } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { InfoBlock, InfoRow } from '../profile/InfoRow';
@@ -50,7 +50,7 @@ export const PersonalCenterSettingScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   logout: { height: 54, alignItems: 'center', justifyContent: 'center' },
-  logoutText: { fontSize: 16, fontWeight: '500', color: colors.backgroundFB7299 },
+  logoutText: { fontSize: 16, fontWeight: '500', color: color.accentText },
 });

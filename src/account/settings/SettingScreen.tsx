@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { InfoBlock, InfoRow } from '../profile/InfoRow';
 import { settingsModel } from './settingsModel';
@@ -20,4 +20,4 @@ export const SettingScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.background } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -1,4 +1,4 @@
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { ContryCodeButton } from '../../components/sms/ContryCodeButton';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { CodeField, PhoneField } from '../form/fields';
@@ -14,7 +14,7 @@ export const BindPhoneNumberScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.isRequesting} bar={<RedBar title="绑定手机号" />}>
       <PhoneField sms={model.sms} leading={<ContryCodeButton sms={model.sms} />} />
-      <CodeField sms={model.sms} sendColor={colors.text33} />
+      <CodeField sms={model.sms} sendColor={color.text} />
       <SubmitButton title="绑定" onPress={model.submit} />
     </FormPage>
   ),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { Field } from '../form/Field';
@@ -19,7 +19,7 @@ export const BindStewardScreen = defineScreen({
       <Field placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
       <SubmitButton title="绑定" onPress={model.bind} />
       <View style={styles.skip}>
-        <TextLink title="暂时跳过，您将绑定默认管家" color={colors.text99} onPress={model.skip} />
+        <TextLink title="暂时跳过，您将绑定默认管家" color={color.hint} onPress={model.skip} />
       </View>
     </FormPage>
   ),

@@ -1,8 +1,8 @@
 import { ActionBar } from '../../components/bars/ActionBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
-const red = colors.backgroundE74435;
+const red = color.buy;
 
 export function RedBar({ title }: { title: string }) {
-  return <ActionBar title={title} titleColor={colors.white} backgroundColor={red} borderBottomColor={red} />;
+  return <ActionBar title={title} titleColor={color.white} backgroundColor={red} borderBottomColor={red} />;
 }

@@ -5,7 +5,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -29,7 +29,7 @@ export const PayStatusScreen = defineScreen({
       <View style={styles.page}>
         <NavBar
           title={model.isRequesting ? '支付结果' : title}
-          lineColor={colors.transparent}
+          lineColor={color.clear}
           onBackPress={model.gotoHome}
         />
         {model.isRequesting ? (
@@ -77,18 +77,18 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
-  result: { alignItems: 'center', paddingTop: 32, paddingBottom: 32, backgroundColor: colors.white },
+  result: { alignItems: 'center', paddingTop: 32, paddingBottom: 32, backgroundColor: color.card },
   picture: { width: '16%', aspectRatio: 1 },
-  title: { marginTop: 16, fontSize: 20, fontWeight: '700', color: colors.text33 },
+  title: { marginTop: 16, fontSize: 20, fontWeight: '700', color: color.text },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 28 },
   button: { width: 112, height: 36, paddingHorizontal: 0 },
-  info: { marginTop: 10, padding: 16, backgroundColor: colors.white },
+  info: { marginTop: 10, padding: 16, backgroundColor: color.card },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
-  mark: { width: 4, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: colors.backgroundFF6636 },
-  heading: { fontSize: 16, fontWeight: '600', color: colors.text33 },
+  mark: { width: 4, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: color.buy },
+  heading: { fontSize: 16, fontWeight: '600', color: color.text },
   lines: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
-  line: { fontSize: 14, lineHeight: 28, color: colors.text66 },
+  line: { fontSize: 14, lineHeight: 28, color: color.soft },
 });

@@ -7,8 +7,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import type { SettleModel } from './SettleModel';
 import type { CheckoutCoupon } from './settlePreview';
@@ -64,7 +64,7 @@ function CouponRow({ coupon, isChosen, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   sheet: { height: '70%' },
-  hint: { paddingHorizontal: 16, paddingBottom: 10, fontSize: 13, color: colors.text99 },
+  hint: { paddingHorizontal: 16, paddingBottom: 10, fontSize: 13, color: color.hint },
   list: { flex: 1 },
   rows: { paddingHorizontal: 16, gap: 10 },
   row: {
@@ -73,17 +73,17 @@ const styles = StyleSheet.create({
     padding: 14,
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: '#FFF6F2',
-    backgroundColor: '#FFF6F2',
+    borderColor: color.line,
+    backgroundColor: color.fill,
   },
-  chosen: { borderColor: colors.backgroundFFC6B5 },
+  chosen: { borderColor: color.tint },
   mark: { width: 20, height: 20 },
   texts: { flex: 1, marginHorizontal: 12 },
-  name: { fontSize: 14, color: colors.text33 },
-  sign: { fontSize: 14, fontWeight: '600', color: '#F8273C' },
-  amount: { fontSize: 26, fontWeight: '700', color: '#F8273C' },
-  detail: { marginTop: 3, fontSize: 12, color: colors.text99 },
-  taken: { fontSize: 12, color: colors.textCCC },
-  note: { paddingTop: 12, textAlign: 'center', fontSize: 11, color: colors.text99 },
+  name: { fontSize: 14, color: color.text },
+  sign: { fontSize: 14, fontWeight: '600', color: color.accentText },
+  amount: { fontSize: 26, fontWeight: '700', color: color.accentText },
+  detail: { marginTop: 3, fontSize: 12, color: color.hint },
+  taken: { fontSize: 12, color: color.mark },
+  note: { paddingTop: 12, textAlign: 'center', fontSize: 11, color: color.hint },
   button: { marginHorizontal: 16, marginTop: 12 },
 });

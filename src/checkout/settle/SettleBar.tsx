@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { SettleModel } from './SettleModel';
 import type { SettlePreview } from './settlePreview';
 
@@ -30,12 +30,12 @@ export const SettleBar = observer(function SettleBar({ model, preview }: { model
 });
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
+  bar: { backgroundColor: color.card, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
   row: { height: 60, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center' },
   sum: { flex: 1 },
-  label: { fontSize: 13, color: colors.text33 },
-  sign: { fontSize: 14, fontWeight: '600', color: '#F8273C' },
+  label: { fontSize: 13, color: color.text },
+  sign: { fontSize: 14, fontWeight: '600', color: color.accentText },
   price: { fontSize: 22, fontWeight: '700' },
-  freight: { fontSize: 11, color: colors.text99 },
+  freight: { fontSize: 11, color: color.hint },
   button: { width: 128, height: 44, borderRadius: 22 },
 });

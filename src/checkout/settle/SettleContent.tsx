@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { AddressCard } from '../shared/AddressCard';
 import { AmountLine } from '../shared/AmountLine';
 import { Card } from '../shared/Card';
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { padding: 12, gap: 10 },
   arrow: { width: 7, height: 12, marginLeft: 8 },
-  note: { paddingHorizontal: 4, fontSize: 12, color: colors.text99 },
+  note: { paddingHorizontal: 4, fontSize: 12, color: color.hint },
 });

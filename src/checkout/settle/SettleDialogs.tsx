@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import type { SettleModel } from './SettleModel';
 
@@ -34,7 +34,7 @@ export const AddressNeededDialog = observer(function AddressNeededDialog({ model
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 28, paddingBottom: 20 },
-  text: { fontSize: 15, lineHeight: 24, textAlign: 'center', color: colors.text33 },
+  text: { fontSize: 15, lineHeight: 24, textAlign: 'center', color: color.text },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 24 },
   half: { flex: 1, height: 42, paddingHorizontal: 0 },
   map: { width: 162, height: 126, marginBottom: 12 },

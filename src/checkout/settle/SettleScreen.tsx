@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
@@ -50,7 +50,7 @@ export const SettleScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
-  loading: { backgroundColor: colors.white },
+  loading: { backgroundColor: color.card },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 
 type Props = {
   /** Without it `emptyText`, if there is one, asks for an address. */
@@ -46,13 +46,13 @@ export function AddressCard({ mobile, receiverName, place, isDefault = false, em
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: colors.white },
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: color.card },
   row: { minHeight: 76, flexDirection: 'row', alignItems: 'center', padding: 14 },
   pin: { width: 28, height: 28 },
   texts: { flex: 1, marginHorizontal: 12 },
   person: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.text33 },
-  mobile: { marginLeft: 10, fontSize: 14, color: colors.text66 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: color.text },
+  mobile: { marginLeft: 10, fontSize: 14, color: color.soft },
   tag: {
     marginLeft: 8,
     paddingHorizontal: 5,
@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     borderRadius: 3,
     overflow: 'hidden',
-    color: colors.backgroundFF6636,
-    backgroundColor: '#FFF0EB',
+    color: color.accentText,
+    backgroundColor: color.page,
   },
-  place: { marginTop: 5, fontSize: 13, lineHeight: 19, color: colors.text66 },
+  place: { marginTop: 5, fontSize: 13, lineHeight: 19, color: color.soft },
   arrow: { width: 7, height: 12 },
   edge: { height: 4, alignSelf: 'stretch' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
 type Props = {
   label: string;
@@ -26,7 +26,7 @@ export function AmountLine({ label, value, strong = false, trailing }: Props) {
 
 const styles = StyleSheet.create({
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1, fontSize: 14, color: colors.text66 },
-  value: { fontSize: 14, color: colors.text33 },
-  strong: { fontSize: 17, fontWeight: '700', color: '#F8273C' },
+  label: { flex: 1, fontSize: 14, color: color.soft },
+  value: { fontSize: 14, color: color.text },
+  strong: { fontSize: 17, fontWeight: '700', color: color.accentText },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
 /** A white block of an order. `supplier` heads it with who sells the goods. */
 export function Card({ supplier, children }: { supplier?: string; children: ReactNode }) {
@@ -23,8 +23,8 @@ export function Card({ supplier, children }: { supplier?: string; children: Reac
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: colors.white },
+  card: { paddingHorizontal: 14, paddingVertical: 4, borderRadius: 12, backgroundColor: color.card },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
   store: { width: 16, height: 16 },
-  supplier: { flex: 1, marginLeft: 6, fontSize: 14, fontWeight: '600', color: colors.text33 },
+  supplier: { flex: 1, marginLeft: 6, fontSize: 14, fontWeight: '600', color: color.text },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
 type Props = {
   picture: string;
@@ -42,13 +42,13 @@ export function OrderGoodsRow({ picture, name, spec, price, number, struckPrice 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 12 },
-  picture: { width: '24%', aspectRatio: 1, borderRadius: 8, backgroundColor: colors.backgroundF8F8F8 },
+  picture: { width: '24%', aspectRatio: 1, borderRadius: 8, backgroundColor: color.fill },
   texts: { flex: 1, marginLeft: 12 },
-  name: { fontSize: 14, lineHeight: 20, color: colors.text33 },
-  spec: { marginTop: 4, fontSize: 12, color: colors.text99 },
+  name: { fontSize: 14, lineHeight: 20, color: color.text },
+  spec: { marginTop: 4, fontSize: 12, color: color.hint },
   foot: { flexDirection: 'row', alignItems: 'baseline', marginTop: 'auto', paddingTop: 6 },
-  sign: { fontSize: 12, fontWeight: '600', color: colors.text33 },
+  sign: { fontSize: 12, fontWeight: '600', color: color.text },
   price: { fontSize: 18 },
-  struck: { marginLeft: 6, fontSize: 12, color: colors.text99, textDecorationLine: 'line-through' },
-  number: { marginLeft: 'auto', fontSize: 13, color: colors.text66 },
+  struck: { marginLeft: 6, fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
+  number: { marginLeft: 'auto', fontSize: 13, color: color.soft },
 });

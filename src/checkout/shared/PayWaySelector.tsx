@@ -6,7 +6,7 @@ import { CloseHeader } from '../../components/bars/CloseHeader';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { PayWayRows } from '../../components/forms/PayWayRows';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import type { MallPayment } from './MallPayment';
 import { mallPayWays } from './mallPayWays';
@@ -40,10 +40,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 20,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  label: { fontSize: 14, color: colors.text66 },
-  sign: { fontSize: 18, fontWeight: '600', color: colors.text33 },
+  label: { fontSize: 14, color: color.soft },
+  sign: { fontSize: 18, fontWeight: '600', color: color.text },
   price: { fontSize: 32, fontWeight: '700' },
   button: { marginHorizontal: 16, marginTop: 20 },
 });

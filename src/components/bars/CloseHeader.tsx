@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { pictures } from '../kit/pictures';
+import { color } from '../kit/theme';
 
 type Props = {
   title?: string;
@@ -45,10 +45,10 @@ const side = { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center'
 
 const styles = StyleSheet.create({
   row: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 64 },
-  title: { fontSize: 16, fontWeight: '600', color: '#222222' },
+  title: { fontSize: 16, fontWeight: '600', color: color.text },
   left: { ...side, left: 0 },
   right: { ...side, right: 0 },
   cross: { width: 20, height: 20 },
-  word: { fontSize: 15, color: '#888888' },
-  confirm: { fontWeight: '600', color: gColor.mainColor },
+  word: { fontSize: 15, color: color.hint },
+  confirm: { fontWeight: '600', color: color.accentText },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { fitPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { BarFrame, type BarSlots } from './BarFrame';
 
 type Props = BarSlots & {
@@ -24,7 +25,7 @@ export function DetailTabNavBar({
   ...slots
 }: Props) {
   return (
-    <BarFrame {...slots} arrowColor="#333" style={{ backgroundColor }}>
+    <BarFrame {...slots} arrowColor={color.text} style={{ backgroundColor }}>
       <View style={styles.options} accessibilityRole="tablist">
         {options.map((option, index) => {
           const selected = index === selectedIndex;
@@ -48,8 +49,8 @@ export function DetailTabNavBar({
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', gap: fitPx(60) },
-  text: { fontSize: 14, color: '#666666' },
-  selected: { color: '#000000' },
+  text: { fontSize: 14, color: color.soft },
+  selected: { color: color.text },
   line: { height: 2, marginTop: fitPx(10) },
-  selectedLine: { backgroundColor: '#FF3333' },
+  selectedLine: { backgroundColor: color.buy },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
+import { color } from '../kit/theme';
 import { BarFrame, type BarSlots } from './BarFrame';
 import { fadeAt, fadeStart, thisPhone } from './fade';
 
@@ -39,5 +40,5 @@ export function FadeNavBar({ title, scrollY, titleOpcity = 0, ref, ...slots }: P
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: '#333333' },
+  title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: color.text },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { __IOS__, gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
-import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 import { BarFrame, type BarSlots } from './BarFrame';
 
 type Props = BarSlots & {
@@ -10,7 +10,7 @@ type Props = BarSlots & {
   /** Colours the title and the back arrow. */
   titleColor?: string;
   backgroundColor?: string;
-  /** `colors.transparent` for a bar without a line. */
+  /** `color.clear` for a bar without a line. */
   lineColor?: string;
 };
 
@@ -18,15 +18,15 @@ type Props = BarSlots & {
 export function NavBar({
   title,
   titleColor,
-  backgroundColor = '#FFFFFF',
-  lineColor = colors.line,
+  backgroundColor = color.card,
+  lineColor = color.line,
   ...slots
 }: Props) {
   return (
     <BarFrame
       {...slots}
       arrowColor={titleColor}
-      stripColor={__IOS__ ? backgroundColor : '#FFFFFF'}
+      stripColor={__IOS__ ? backgroundColor : color.card}
       rowStyle={{ backgroundColor, borderBottomWidth: 1, borderBottomColor: lineColor }}
     >
       <AppText
@@ -41,5 +41,5 @@ export function NavBar({
 }
 
 const styles = StyleSheet.create({
-  title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: '#222222' },
+  title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: color.text },
 });

@@ -1,3 +1,4 @@
+import { color } from '../kit/theme';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 /** An input that keeps its designed size, like the texts around it. */
@@ -5,7 +6,7 @@ export function AppInput({ style, ...props }: TextInputProps) {
   return (
     <TextInput
       allowFontScaling={false}
-      placeholderTextColor="#B3B3B3"
+      placeholderTextColor={color.mark}
       underlineColorAndroid="transparent"
       {...props}
       style={[styles.input, style]}
@@ -14,5 +15,5 @@ export function AppInput({ style, ...props }: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, minWidth: 0, color: '#333333', ...Platform.select({ web: { outlineWidth: 0, outlineStyle: 'solid' }, default: {} }) },
+  input: { padding: 0, minWidth: 0, color: color.text, ...Platform.select({ web: { outlineWidth: 0, outlineStyle: 'solid' }, default: {} }) },
 });

@@ -1,6 +1,6 @@
 import { Platform, Switch } from 'react-native';
 
-import { gColor } from '../../core/env/device';
+import { color } from '../kit/theme';
 
 type Props = { value: boolean; onValueChange: (value: boolean) => void; accessibilityLabel?: string };
 
@@ -8,9 +8,9 @@ type Props = { value: boolean; onValueChange: (value: boolean) => void; accessib
 export function AppSwitch(props: Props) {
   return (
     <Switch
-      trackColor={{ false: '#E3E5E8', true: gColor.mainColor }}
-      thumbColor="#FFFFFF"
-      {...Platform.select({ web: { activeThumbColor: '#FFFFFF' } })}
+      trackColor={{ false: color.off, true: color.buy }}
+      thumbColor={color.white}
+      {...Platform.select({ web: { activeThumbColor: color.white } })}
       {...props}
     />
   );

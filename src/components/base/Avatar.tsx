@@ -1,4 +1,5 @@
 import { Picture } from './Picture';
+import { color } from '../kit/theme';
 
 const avatar = () => require('../../resource/imgs/defaultHeadIcon.png') as number;
 
@@ -13,4 +14,4 @@ export function Avatar({ source, size = 48, member = false }: { source?: string 
   );
 }
 
-const ring = { borderWidth: 2, borderColor: '#F3D39B' } as const;
+const ring = { borderWidth: 2, borderColor: color.gold } as const;

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { color } from '../kit/theme';
 import { AppText } from './AppText';
 
 type Props = { count?: number; /** No number, for news that are not counted. */ dot?: boolean; style?: StyleProp<ViewStyle> };
@@ -15,7 +16,7 @@ export function Badge({ count = 0, dot = false, style }: Props) {
   );
 }
 
-const red = '#FA3B3B';
+const red = color.danger;
 
 const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: red },
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: red,
   },
-  text: { fontSize: 10, lineHeight: 16, fontWeight: '600', color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 16, fontWeight: '600', color: color.white },
 });

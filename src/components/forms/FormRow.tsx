@@ -5,8 +5,8 @@ import { AppInput } from '../base/AppInput';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { pictures } from '../kit/pictures';
+import { color } from '../kit/theme';
 
 type Common = { label?: string; /** At the right end: a button, a unit, a picture. */ trailing?: ReactNode; rowStyle?: StyleProp<ViewStyle> };
 
@@ -42,12 +42,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    borderBottomColor: color.line,
   },
-  label: { width: 88, flexShrink: 0, fontSize: 15, lineHeight: 20, color: '#333333' },
-  value: { flex: 1, fontSize: 15, color: '#333333' },
-  placeholder: { color: '#B3B3B3' },
+  label: { width: 88, flexShrink: 0, fontSize: 15, lineHeight: 20, color: color.text },
+  value: { flex: 1, fontSize: 15, color: color.text },
+  placeholder: { color: color.mark },
   arrow: { width: 7, height: 12, marginLeft: 8 },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { pictures } from '../kit/pictures';
+import { color } from '../kit/theme';
 
 export type PayWay<Key> = { key: Key; name: string; icon: number; note?: string };
 
@@ -36,12 +36,12 @@ export function PayWayRows<Key extends string | number>({ ways, selected, onSele
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF', borderRadius: 10, paddingHorizontal: 14 },
+  card: { backgroundColor: color.card, borderRadius: 10, paddingHorizontal: 14 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.line },
   icon: { width: 28, height: 28 },
   texts: { flex: 1, marginLeft: 12 },
-  name: { fontSize: 15, color: '#333333' },
-  note: { marginTop: 2, fontSize: 12, color: '#999999' },
+  name: { fontSize: 15, color: color.text },
+  note: { marginTop: 2, fontSize: 12, color: color.hint },
   mark: { width: 20, height: 20 },
 });

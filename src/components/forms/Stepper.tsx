@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 
 type Props = {
   value: number;
@@ -37,7 +37,7 @@ export function Stepper({ value, maximum = Infinity, onReduce, onAdd }: Props) {
 }
 
 const styles = StyleSheet.create({
-  stepper: { height: 30, flexDirection: 'row', alignItems: 'center', borderRadius: 15, backgroundColor: '#F5F5F7' },
+  stepper: { height: 30, flexDirection: 'row', alignItems: 'center', borderRadius: 15, backgroundColor: color.page },
   step: { width: 34, height: 30, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 13, height: 13 },
   pale: { opacity: 0.25 },
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 14,
     fontWeight: '600',
-    color: colors.text33,
+    color: color.text,
     fontVariant: ['tabular-nums'],
   },
 });

@@ -3,6 +3,7 @@ import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-na
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 
 export const wheelRow = 44;
 const rowsAround = 2;
@@ -65,6 +66,6 @@ const styles = StyleSheet.create({
   wheel: { flex: 1, height: wheelHeight },
   content: { paddingVertical: rowsAround * wheelRow },
   row: { height: wheelRow, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  text: { fontSize: 15, color: '#999999' },
-  current: { fontSize: 17, fontWeight: '600', color: '#222222' },
+  text: { fontSize: 15, color: color.hint },
+  current: { fontSize: 17, fontWeight: '600', color: color.text },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseHeader } from '../bars/CloseHeader';
+import { color } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 import { Wheel, wheelHeight, wheelRow } from './Wheel';
 
@@ -65,6 +66,6 @@ const styles = StyleSheet.create({
     top: (wheelHeight - wheelRow) / 2,
     height: wheelRow,
     borderRadius: 8,
-    backgroundColor: '#F5F5F7',
+    backgroundColor: color.page,
   },
 });

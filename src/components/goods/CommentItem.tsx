@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { fitPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { PictureViewer } from '../pictures/PictureViewer';
 import { StarRating } from './StarRating';
 
@@ -48,13 +48,13 @@ export function CommentItem({ data }: { data: GoodsComment }) {
 }
 
 const styles = StyleSheet.create({
-  item: { padding: fitPx(24), backgroundColor: colors.white },
+  item: { padding: fitPx(24), backgroundColor: color.card },
   buyer: { flexDirection: 'row', alignItems: 'center' },
   avatar: { width: fitPx(54), height: fitPx(54), borderRadius: fitPx(27) },
   name: { marginLeft: 8, gap: 3 },
-  nickname: { fontSize: 13, color: colors.text33 },
-  comment: { marginTop: 8, fontSize: 14, lineHeight: 21, color: colors.text33 },
+  nickname: { fontSize: 13, color: color.text },
+  comment: { marginTop: 8, fontSize: 14, lineHeight: 21, color: color.text },
   strip: { marginTop: 10, gap: fitPx(10) },
   thumbnail: { width: fitPx(180), height: fitPx(180), borderRadius: 4 },
-  spec: { marginTop: 8, fontSize: 12, color: colors.text99 },
+  spec: { marginTop: 8, fontSize: 12, color: color.hint },
 });

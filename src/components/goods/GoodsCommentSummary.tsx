@@ -5,9 +5,9 @@ import type { Id } from '../../core/util/read';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { pictures } from '../kit/pictures';
 import { fitPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 
 type Props = {
   /** The product's id. */
@@ -37,11 +37,11 @@ export function GoodsCommentSummary({ id, num = 0, goodRate = 0 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  summary: { padding: fitPx(24), backgroundColor: colors.white },
+  summary: { padding: fitPx(24), backgroundColor: color.card },
   heading: { flexDirection: 'row', alignItems: 'center' },
   bar: { width: 3, height: 14 },
-  title: { flex: 1, fontSize: 15, fontWeight: '600', color: colors.text33 },
-  rate: { fontSize: 13, color: colors.text99 },
+  title: { flex: 1, fontSize: 15, fontWeight: '600', color: color.text },
+  rate: { fontSize: 13, color: color.hint },
   all: {
     alignSelf: 'center',
     marginTop: fitPx(24),
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     height: 30,
     borderRadius: 15,
     borderWidth: 1,
-    borderColor: colors.backgroundFF6032,
+    borderColor: color.accentText,
     justifyContent: 'center',
   },
-  allText: { fontSize: 13, color: colors.backgroundFF6032 },
+  allText: { fontSize: 13, color: color.accentText },
 });

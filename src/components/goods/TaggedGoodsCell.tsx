@@ -4,8 +4,8 @@ import { useNavigator } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { fixPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 
 type Value = string | number;
 
@@ -68,7 +68,7 @@ export function TaggedGoodsCell({ width, data }: { width: number; data: TaggedGo
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 5, backgroundColor: colors.white, boxShadow: '0 1px 6px rgba(0,0,0,0.07)' },
+  card: { borderRadius: 5, backgroundColor: color.card, boxShadow: '0 1px 6px rgba(0,0,0,0.07)' },
   cover: { borderTopLeftRadius: 5, borderTopRightRadius: 5 },
   texts: { padding: 8 },
   tags: { height: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden', marginBottom: 4 },
@@ -79,16 +79,16 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
     fontSize: 10,
-    color: colors.white,
-    backgroundColor: colors.backgroundFF6032,
+    color: color.white,
+    backgroundColor: color.buy,
   },
-  name: { fontSize: fixPx(26), lineHeight: 18, color: colors.text33 },
+  name: { fontSize: fixPx(26), lineHeight: 18, color: color.text },
   prices: { marginTop: 6, flexDirection: 'row', alignItems: 'baseline', gap: 5 },
-  member: { fontSize: 11, color: colors.backgroundFF6032 },
+  member: { fontSize: 11, color: color.accentText },
   price: { fontSize: 17, fontWeight: '700' },
-  listPrice: { flexShrink: 1, fontSize: 11, color: colors.text99, textDecorationLine: 'line-through' },
+  listPrice: { flexShrink: 1, fontSize: 11, color: color.hint, textDecorationLine: 'line-through' },
   badges: { height: 17, marginTop: 6, flexDirection: 'row', gap: 4, overflow: 'hidden' },
   badge: { height: 17, lineHeight: 17, paddingHorizontal: 5, borderRadius: 3, overflow: 'hidden', fontSize: 10 },
-  less: { color: colors.backgroundFF493D, backgroundColor: colors.backgroundFCEFEE },
-  earn: { color: '#B26B00', backgroundColor: colors.backgroundFFF8EB },
+  less: { color: color.accentText, backgroundColor: color.page },
+  earn: { color: color.warning, backgroundColor: color.page },
 });

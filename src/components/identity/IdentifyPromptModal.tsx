@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { fitPx, width } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; confirmPass: () => void; cancelPass: () => void };
@@ -38,10 +38,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: fitPx(40),
     borderRadius: 5,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
   },
-  title: { fontSize: 17, fontWeight: '600', color: '#333333' },
-  reason: { marginTop: fitPx(24), fontSize: 14, lineHeight: 22, textAlign: 'center', color: '#666666' },
+  title: { fontSize: 17, fontWeight: '600', color: color.text },
+  reason: { marginTop: fitPx(24), fontSize: 14, lineHeight: 22, textAlign: 'center', color: color.soft },
   buttons: { flexDirection: 'row', marginTop: fitPx(44), columnGap: fitPx(40) },
   button: {
     width: fitPx(180),
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  confirm: { backgroundColor: gColor.mainColor },
-  skip: { backgroundColor: '#B3B3B3' },
-  label: { fontSize: 15, fontWeight: '500', color: '#FFFFFF' },
+  confirm: { backgroundColor: color.buy },
+  skip: { backgroundColor: color.off },
+  label: { fontSize: 15, fontWeight: '500', color: color.white },
 });

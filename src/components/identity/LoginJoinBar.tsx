@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { __IOS__, gColor } from '../../core/env/device';
+import { __IOS__ } from '../../core/env/device';
 import { useNavigator, useServices } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { width } from '../kit/sizes';
+import { color } from '../kit/theme';
 
 type Props = { secondButtonText: string; secondButtonPressed: () => void };
 
@@ -39,10 +40,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: loginHeight / 2,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
     boxShadow: '0 2px 8px rgba(0,0,0,0.18)',
   },
-  loginText: { fontSize: 15, color: '#333333' },
+  loginText: { fontSize: 15, color: color.text },
   second: {
     width: 0.386 * width,
     height: 0.133 * width,
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 0.0665 * width,
-    backgroundColor: gColor.mainColor,
+    backgroundColor: color.buy,
   },
-  secondText: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },
+  secondText: { fontSize: 16, fontWeight: '600', color: color.white },
 });

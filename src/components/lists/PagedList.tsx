@@ -6,6 +6,7 @@ import type { Pager } from '../../core/screen/Pager';
 import { AppText } from '../base/AppText';
 import { List, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 import { FooterIndicator } from '../states/Indicators';
 import { LoadingView } from '../states/LoadingView';
 import { FailedView, NoDataView } from '../states/NoDataView';
@@ -93,5 +94,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   whole: { flex: 1, minHeight: 320 },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  retryText: { color: '#999999' },
+  retryText: { color: color.hint },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { color } from '../kit/theme';
 import { progressFill } from './progress';
 
 type Props = { width: number; height: number; progress?: number; maxProgress?: number };
@@ -32,8 +33,8 @@ const styles = StyleSheet.create({
   track: {
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
     boxShadow: '0 1px 4px rgba(0,0,0,0.12)',
   },
-  fill: { borderRadius: 10, backgroundColor: '#EE7849' },
+  fill: { borderRadius: 10, backgroundColor: color.buy },
 });

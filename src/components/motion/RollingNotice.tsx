@@ -6,6 +6,7 @@ import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
 import { colors } from '../kit/colors';
 import { width } from '../kit/sizes';
+import { color } from '../kit/theme';
 
 type Props = {
   data: readonly string[];
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignSelf: 'flex-start', gap: 10 },
   chip: { paddingVertical: 5, paddingHorizontal: 7, borderRadius: 8, backgroundColor: colors.background2D005C },
-  text: { fontSize: 18, color: colors.white },
+  text: { fontSize: 18, color: color.white },
 });

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewSt
 import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { scaleSizeW, setSpText } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { useTicker } from './useTicker';
 
 type Shown = string | number;
@@ -81,8 +82,8 @@ function Purchase({ mobile, hotelName, price, vipPrice, textStyle }: PurchaseNot
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   row: { justifyContent: 'center' },
-  text: { fontSize: 18, color: '#181818' },
+  text: { fontSize: 18, color: color.text },
   purchase: { height: 0.144 * gScreen.width, justifyContent: 'center', paddingLeft: 11, paddingRight: 16 },
-  purchaseText: { fontSize: setSpText(18), lineHeight: scaleSizeW(36), color: '#191919' },
-  memberPrice: { color: '#FF4F4F' },
+  purchaseText: { fontSize: setSpText(18), lineHeight: scaleSizeW(36), color: color.text },
+  memberPrice: { color: color.accentText },
 });

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { AlertRequest } from '../../core/overlay/Alerts';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 import { useBackKey } from './useBackKey';
 
-const tones = { default: '#EE7849', cancel: '#666666', destructive: '#E02020' };
+const tones = { default: color.accentText, cancel: color.soft, destructive: color.danger };
 
 /** The same question box on phones and in the browser, which has none that fits. */
 export function ConfirmAlert({ title, message, buttons, onAnswer }: AlertRequest & { onAnswer: (index: number) => void }) {
@@ -32,12 +33,12 @@ export function ConfirmAlert({ title, message, buttons, onAnswer }: AlertRequest
 }
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
-  card: { width: '76%', backgroundColor: '#FFFFFF', borderRadius: 14, overflow: 'hidden', paddingTop: 24 },
-  title: { fontSize: 17, fontWeight: '600', color: '#222222', textAlign: 'center', paddingHorizontal: 20 },
-  message: { fontSize: 14, lineHeight: 21, color: '#666666', textAlign: 'center', paddingHorizontal: 20, marginTop: 8 },
-  row: { flexDirection: 'row', marginTop: 22, borderTopWidth: StyleSheet.hairlineWidth, borderColor: '#E3E3E3' },
+  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
+  card: { width: '76%', backgroundColor: color.card, borderRadius: 14, overflow: 'hidden', paddingTop: 24 },
+  title: { fontSize: 17, fontWeight: '600', color: color.text, textAlign: 'center', paddingHorizontal: 20 },
+  message: { fontSize: 14, lineHeight: 21, color: color.soft, textAlign: 'center', paddingHorizontal: 20, marginTop: 8 },
+  row: { flexDirection: 'row', marginTop: 22, borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   button: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
-  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: '#E3E3E3' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   label: { fontSize: 16, fontWeight: '500' },
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fill } from '../kit/fill';
+import { color } from '../kit/theme';
 import { Overlay } from './Overlay';
 
 export type SheetProps = {
@@ -71,6 +72,6 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center', alignItems: 'center' },
-  sheet: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
-  dialog: { width: '78%', backgroundColor: '#FFFFFF', borderRadius: 12, overflow: 'hidden' },
+  sheet: { backgroundColor: color.card, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  dialog: { width: '78%', backgroundColor: color.card, borderRadius: 12, overflow: 'hidden' },
 });

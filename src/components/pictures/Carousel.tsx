@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { useNavigator } from '../../core/screen/contexts';
 import { every } from '../../core/screen/viewTimers';
+import { color } from '../kit/theme';
 import { itemAt, slidesWindow, useSlides } from '../slides/useSlides';
 
 type Props<Item> = {
@@ -115,5 +116,5 @@ const styles = StyleSheet.create({
   item: { position: 'absolute', top: 0 },
   dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
-  currentDot: { width: 14, backgroundColor: '#FFFFFF' },
+  currentDot: { width: 14, backgroundColor: color.card },
 });

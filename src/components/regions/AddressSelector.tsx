@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 import type { LevelNumber, Region, Regions } from './regionLevels';
 import { RegionLevelList } from './RegionLevelList';
 import { RegionSelection } from './RegionSelection';
@@ -75,12 +75,12 @@ const Level = observer(function Level({ selection, level }: { selection: RegionS
 });
 
 const styles = StyleSheet.create({
-  selector: { flex: 1, backgroundColor: '#FFFFFF' },
-  bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#EBECEE' },
+  selector: { flex: 1, backgroundColor: color.card },
+  bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   tabs: { paddingHorizontal: 4 },
   tab: { height: 48, maxWidth: 140, paddingHorizontal: 12, justifyContent: 'center' },
-  label: { fontSize: 15, color: '#333333' },
-  active: { color: gColor.mainColor, fontWeight: '600' },
+  label: { fontSize: 15, color: color.text },
+  active: { color: color.accentText, fontWeight: '600' },
   line: {
     position: 'absolute',
     bottom: 0,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     right: 12,
     height: 2,
     borderRadius: 1,
-    backgroundColor: gColor.mainColor,
+    backgroundColor: color.buy,
   },
   level: { flex: 1 },
   hidden: { display: 'none' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { NavBar } from '../bars/NavBar';
+import { color } from '../kit/theme';
 import { AddressSelector } from './AddressSelector';
 import type { Region, Regions } from './regionLevels';
 
@@ -31,4 +32,4 @@ export const AddressSelectorScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card } });

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Wheel, wheelHeight, wheelRow } from '../forms/Wheel';
+import { color } from '../kit/theme';
 import { AreaWheels, type AreaReport, type RegionTable } from './AreaWheels';
 
 type Props = { style?: StyleProp<ViewStyle>; onChangeArea: AreaReport };
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
     right: 0,
     top: (225 - wheelRow) / 2,
     height: wheelRow,
-    backgroundColor: '#F4F4F4',
+    backgroundColor: color.page,
   },
 });

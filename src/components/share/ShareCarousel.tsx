@@ -2,6 +2,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { Picture } from '../base/Picture';
 import { fitPx, width } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { useSlides } from '../slides/useSlides';
 import { ShareTarget } from './ShareTarget';
 
@@ -45,6 +46,6 @@ export function ShareCarousel({ pictures, onDrag, onClose, onSave, onShare }: Pr
 const styles = StyleSheet.create({
   whole: { width },
   row: { flexDirection: 'row', minHeight: card.height, paddingLeft: (width - card.width) / 2 },
-  card: { ...card, marginRight: step - card.width, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { ...card, marginRight: step - card.width, borderRadius: 12, overflow: 'hidden', backgroundColor: color.card },
   targets: { flexDirection: 'row', justifyContent: 'center', marginTop: fitPx(40), columnGap: fitPx(140) },
 });

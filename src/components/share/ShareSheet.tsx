@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 import { ShareTarget, type ShareIcon } from './ShareTarget';
 
@@ -43,8 +44,8 @@ export function SharePanel({ targets, onClose }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: '#FFFFFF' },
+  panel: { backgroundColor: color.card },
   targets: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 24 },
-  cancel: { height: 50, alignItems: 'center', justifyContent: 'center', borderTopWidth: 6, borderColor: '#F4F4F6' },
-  cancelText: { fontSize: 16, color: '#333333' },
+  cancel: { height: 50, alignItems: 'center', justifyContent: 'center', borderTopWidth: 6, borderColor: color.line },
+  cancelText: { fontSize: 16, color: color.text },
 });

@@ -5,6 +5,7 @@ import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 
 type Props = {
@@ -37,6 +38,6 @@ export const SmsCodeControl = observer(function SmsCodeControl({
 
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignItems: 'center', height: 44, marginLeft: 12 },
-  divider: { width: StyleSheet.hairlineWidth, height: 20, marginRight: 14, backgroundColor: '#D8D8D8' },
+  divider: { width: StyleSheet.hairlineWidth, height: 20, marginRight: 14, backgroundColor: color.off },
   label: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
 });

@@ -5,7 +5,7 @@ import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 import type { TabBarGift } from './TabView';
 
 /** What one of the tab bars looks like; the rest is the same for all. */
@@ -90,7 +90,7 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
   );
 }
 
-const line = { height: '100%', borderBottomWidth: 2, borderBottomColor: colors.backgroundFF6636 } as const;
+const line = { height: '100%', borderBottomWidth: 2, borderBottomColor: color.accentText } as const;
 const underlines = { fifth: { ...line, width: gScreen.width / 5 }, label: line };
 
 const styles = StyleSheet.create({
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   tab: { height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 22, marginBottom: 2 },
-  divider: { position: 'absolute', right: 0, width: 1, height: 13, backgroundColor: colors.line },
-  rule: { alignSelf: 'center', width: gScreen.width - 54, height: 1, backgroundColor: colors.line },
+  divider: { position: 'absolute', right: 0, width: 1, height: 13, backgroundColor: color.line },
+  rule: { alignSelf: 'center', width: gScreen.width - 54, height: 1, backgroundColor: color.line },
 });

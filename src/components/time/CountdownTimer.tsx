@@ -5,6 +5,7 @@ import { getDateFromSeconds } from '../../core/util/date';
 import { PrefixInteger } from '../../core/util/texts';
 import { AppText } from '../base/AppText';
 import { fixPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 import type { Deadline } from './Deadline';
 import { useSecondsLeft } from './useSecondsLeft';
 
@@ -40,7 +41,7 @@ export function ClockFace({ seconds, textStyle, containerStyle, symbolStyle }: L
   );
 }
 
-const digits: TextStyle = { fontSize: fixPx(24), lineHeight: fixPx(32), color: '#FD236E', fontVariant: ['tabular-nums'] };
+const digits: TextStyle = { fontSize: fixPx(24), lineHeight: fixPx(32), color: color.accentText, fontVariant: ['tabular-nums'] };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { fixPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 import { ClockFace } from './CountdownTimer';
 import { Deadline } from './Deadline';
 import { useSecondsLeft } from './useSecondsLeft';
@@ -21,7 +22,7 @@ export function CronCountdown({ time, getTime }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { minWidth: fixPx(50), height: fixPx(40), borderRadius: fixPx(6), backgroundColor: '#333333' },
-  digits: { fontSize: fixPx(22), color: '#FFFFFF' },
-  symbol: { fontSize: fixPx(24), color: '#333333' },
+  box: { minWidth: fixPx(50), height: fixPx(40), borderRadius: fixPx(6), backgroundColor: color.text },
+  digits: { fontSize: fixPx(22), color: color.white },
+  symbol: { fontSize: fixPx(24), color: color.text },
 });

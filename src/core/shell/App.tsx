@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { color } from '../../components/kit/theme';
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
 import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { initialMetrics } from '../../platform/window/initialMetrics';
@@ -44,4 +45,4 @@ export function App() {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFFFFF', overflow: 'hidden' } });
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: color.card, overflow: 'hidden' } });

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { color } from '../../components/kit/theme';
 import { __IOS__, isIphoneX } from '../env/device';
 
 const shownAt = isIphoneX ? 44 : __IOS__ ? 20 : 0;
@@ -33,5 +34,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgb(217,51,58)',
   },
-  text: { color: '#FFFFFF', fontWeight: 'bold', fontSize: 13 },
+  text: { color: color.white, fontWeight: 'bold', fontSize: 13 },
 });

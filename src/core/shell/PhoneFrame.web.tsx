@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { color } from '../../components/kit/theme';
 import { windowMetrics } from '../../platform/window/windowMetrics';
 
 /** In a wide window the app stands in a phone-wide frame, as wide as all its sizes were computed for. */
@@ -16,7 +17,7 @@ export function PhoneFrame({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  desk: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#E9E6E2' },
+  desk: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.line },
   phone: {
     width: windowMetrics.width,
     height: windowMetrics.height,

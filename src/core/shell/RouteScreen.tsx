@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { color } from '../../components/kit/theme';
 import type { StackRoute } from '../navigation/stack';
 import { PlaceContext, useServices } from '../screen/contexts';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -21,4 +22,4 @@ export const RouteScreen = memo(function RouteScreen({ route }: { route: StackRo
   );
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.card } });

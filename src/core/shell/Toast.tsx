@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { fill } from '../../components/kit/fill';
+import { color } from '../../components/kit/theme';
 import { useServices } from '../screen/contexts';
 
 const fade = 150;
@@ -42,5 +43,5 @@ export const Toast = observer(function Toast() {
 const styles = StyleSheet.create({
   area: { ...fill, alignItems: 'center', paddingHorizontal: 40 },
   box: { backgroundColor: 'rgba(30,30,30,0.86)', borderRadius: 20, paddingHorizontal: 18, paddingVertical: 10 },
-  text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { color: color.white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Badge } from '../../components/base/Badge';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { GoodsDetail } from '../shared/goodsRecord';
 import { buyLabel, shareLabel } from './buyLabel';
 import type { GoodsDetailModel } from './GoodsDetailModel';
@@ -55,18 +55,18 @@ function ActionLabel({ text, amount, style }: { text: string; amount?: string; s
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
+  bar: { backgroundColor: color.card, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
   row: { height: 49, paddingHorizontal: 8, flexDirection: 'row', alignItems: 'center' },
   place: { width: 54, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2 },
   icon: { width: 22, height: 22 },
-  placeText: { fontSize: 10, color: colors.text66 },
+  placeText: { fontSize: 10, color: color.soft },
   badge: { position: 'absolute', top: 0, left: 30 },
   actions: { flex: 1, height: 41, marginLeft: 8, borderRadius: 20.5, flexDirection: 'row', overflow: 'hidden' },
   half: { flex: 1 },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  share: { backgroundColor: '#FF9A2E' },
-  buy: { backgroundColor: colors.backgroundF34538 },
-  off: { backgroundColor: colors.backgroundB3B3B3 },
-  actionText: { fontSize: 15, lineHeight: 19, fontWeight: '600', color: colors.white },
-  actionAmount: { fontSize: 11, lineHeight: 14, color: colors.white },
+  share: { backgroundColor: color.cart },
+  buy: { backgroundColor: color.buy },
+  off: { backgroundColor: color.off },
+  actionText: { fontSize: 15, lineHeight: 19, fontWeight: '600', color: color.white },
+  actionAmount: { fontSize: 11, lineHeight: 14, color: color.white },
 });

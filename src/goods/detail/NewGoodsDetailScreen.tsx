@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -93,7 +93,7 @@ function ShareIcon({ model, light = false }: { model: GoodsDetailModel; light?: 
 }
 
 const styles = StyleSheet.create({
-  description: { marginTop: 10, backgroundColor: colors.white },
+  description: { marginTop: 10, backgroundColor: color.card },
   share: { marginRight: 12 },
   light: { width: 32, height: 32 },
   dark: { width: 20, height: 20 },

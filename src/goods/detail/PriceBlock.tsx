@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
+import { color } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import type { GoodsDetailModel } from './GoodsDetailModel';
 
@@ -67,7 +67,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
   );
 });
 
-const red = colors.backgroundF34538;
+const red = color.price;
 
 const styles = StyleSheet.create({
   plain: {
@@ -76,21 +76,21 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'baseline',
     gap: 8,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   sign: { fontSize: 17, lineHeight: 36, fontWeight: '600' },
   amount: { fontSize: 32, fontWeight: '700' },
   flashAmount: { fontSize: 28, fontWeight: '700' },
-  struck: { fontSize: 14, color: colors.text99, textDecorationLine: 'line-through' },
+  struck: { fontSize: 14, color: color.hint, textDecorationLine: 'line-through' },
   red: { color: red },
-  white: { color: colors.white },
+  white: { color: color.white },
   paleWhite: { marginTop: -3, fontSize: 12, lineHeight: 16, color: 'rgba(255,255,255,0.9)' },
   flash: { height: 60, flexDirection: 'row' },
   flashPrices: { width: '57%', paddingLeft: 16, justifyContent: 'center' },
   clock: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
   clockTitle: { fontSize: 13, fontWeight: '600', color: red },
   digits: { minWidth: 20, height: 20, paddingHorizontal: 3, borderRadius: 4, backgroundColor: red },
-  digitsText: { fontSize: 12, fontWeight: '600', color: colors.white },
+  digitsText: { fontSize: 12, fontWeight: '600', color: color.white },
   colon: { fontSize: 12, color: red },
   notice: {
     paddingHorizontal: 16,
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   tag: {
     paddingHorizontal: 6,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { ActivitySpecModel } from './ActivitySpecModel';
 import { SheetPrice } from './SheetPrice';
 import { SpecSheetFrame } from './SpecSheetFrame';
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.backgroundF34538,
+    backgroundColor: color.buy,
   },
-  title: { fontSize: 15, lineHeight: 19, fontWeight: '600', textAlign: 'center', color: colors.white },
+  title: { fontSize: 15, lineHeight: 19, fontWeight: '600', textAlign: 'center', color: color.white },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { currentPrice } from '../shared/currentPrice';
 import type { GoodsSpecModel } from './GoodsSpecModel';
 import { SheetPrice } from './SheetPrice';
@@ -31,7 +31,7 @@ export const GoodsSpecModal = observer(function GoodsSpecModal({ model }: { mode
       onClose={model.close}
     >
       {isReloading ? (
-        <ActivityIndicator color={colors.backgroundF34538} style={styles.button} />
+        <ActivityIndicator color={color.accentText} style={styles.button} />
       ) : model.isSoldOut ? (
         <PrimaryButton kind="quiet" title="热脱销 找相似" style={styles.button} onPress={model.findSimilar} />
       ) : (
@@ -47,6 +47,6 @@ export const GoodsSpecModal = observer(function GoodsSpecModal({ model }: { mode
 });
 
 const styles = StyleSheet.create({
-  soldOut: { fontSize: 13, color: colors.backgroundF34538 },
+  soldOut: { fontSize: 13, color: color.accentText },
   button: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { SpecButton } from '../shared/goodsRecord';
 
 type Props = {
@@ -41,11 +41,11 @@ export function SpecLabelGroup({ title, labels, selectedNo, getType, onSkuPress 
   );
 }
 
-const accent = '#F5314F';
+const accent = color.accentText;
 
 const styles = StyleSheet.create({
   group: { paddingTop: 16 },
-  title: { fontSize: 14, fontWeight: '600', color: colors.text33 },
+  title: { fontSize: 14, fontWeight: '600', color: color.text },
   labels: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   label: {
     minWidth: 56,
@@ -54,14 +54,14 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 17,
     borderWidth: 1,
-    borderColor: colors.backgroundF4F4F4,
-    backgroundColor: colors.backgroundF4F4F4,
+    borderColor: color.line,
+    backgroundColor: color.page,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  selected: { borderColor: accent, backgroundColor: '#FFF0F3' },
-  text: { fontSize: 13, lineHeight: 18, color: colors.text33 },
+  selected: { borderColor: accent, backgroundColor: color.fill },
+  text: { fontSize: 13, lineHeight: 18, color: color.text },
   selectedText: { color: accent },
-  disabledText: { color: '#B8B8B8', textDecorationLine: 'line-through' },
+  disabledText: { color: color.mark, textDecorationLine: 'line-through' },
 });
 

@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import { height } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { LoadingView } from '../../components/states/LoadingView';
 import type { SpecButton } from '../shared/goodsRecord';
@@ -74,10 +74,10 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
 
 const styles = StyleSheet.create({
   head: { padding: 16, paddingBottom: 4, flexDirection: 'row', gap: 12 },
-  picture: { width: 104, height: 104, borderRadius: 8, backgroundColor: colors.backgroundF8F8F8 },
+  picture: { width: 104, height: 104, borderRadius: 8, backgroundColor: color.fill },
   texts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
   stale: { opacity: 0.35 },
-  number: { fontSize: 12, color: colors.text99 },
+  number: { fontSize: 12, color: color.hint },
   cross: { width: 20, height: 20 },
   rows: { flexGrow: 0, maxHeight: height * 0.4 },
   rowsContent: { paddingHorizontal: 16, paddingBottom: 4 },

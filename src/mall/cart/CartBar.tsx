@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { CartModel } from './CartModel';
 import { CheckBox } from '../../components/forms/CheckMark';
 
@@ -42,11 +42,11 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
 });
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
+  bar: { backgroundColor: color.card, boxShadow: '0 -1px 8px rgba(0,0,0,0.05)' },
   row: { height: 56, paddingLeft: 12, paddingRight: 12, flexDirection: 'row', alignItems: 'center' },
-  all: { fontSize: 14, color: colors.text33 },
-  total: { flex: 1, marginHorizontal: 10, textAlign: 'right', fontSize: 13, color: colors.text33 },
-  sign: { fontSize: 13, fontWeight: '600', color: '#F8273C' },
+  all: { fontSize: 14, color: color.text },
+  total: { flex: 1, marginHorizontal: 10, textAlign: 'right', fontSize: 13, color: color.text },
+  sign: { fontSize: 13, fontWeight: '600', color: color.accentText },
   sum: { fontSize: 20, fontWeight: '700' },
   button: { width: 100, height: 40, borderRadius: 20 },
 });

@@ -5,8 +5,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { Stepper } from '../../components/forms/Stepper';
-import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
 import { CheckBox } from '../../components/forms/CheckMark';
@@ -59,15 +59,15 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: colors.white },
+  card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
   leaving: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   store: { width: 16, height: 16 },
-  supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: colors.text33 },
+  supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: color.text },
   cover: { width: fitPx(184), height: fitPx(184), borderRadius: 8 },
   texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.text33 },
+  name: { flex: 1, fontSize: 14, lineHeight: 19, color: color.text },
   trash: { width: 26, height: 20, alignItems: 'flex-end' },
   trashIcon: { width: 17, height: 17 },
   spec: {
@@ -79,11 +79,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,
-    color: '#888888',
-    backgroundColor: '#F7F7F8',
+    color: color.hint,
+    backgroundColor: color.fill,
   },
   // On narrow phones the stepper goes below a long price, which is never cut.
   foot: { marginTop: 'auto', paddingTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  sign: { flexGrow: 1, fontSize: 12, fontWeight: '600', color: '#F8273C' },
+  sign: { flexGrow: 1, fontSize: 12, fontWeight: '600', color: color.accentText },
   price: { fontSize: 18, fontWeight: '700' },
 });

@@ -8,7 +8,7 @@ import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -77,10 +77,10 @@ const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   lines: { paddingBottom: 12 },
   mode: { height: 40, paddingHorizontal: 15, justifyContent: 'center' },
-  modeText: { fontSize: 15, color: colors.text33 },
+  modeText: { fontSize: 15, color: color.text },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 60 },
   emptyPicture: { width: 162, height: 126 },
   stroll: { width: 140, height: 40, marginTop: 24 },

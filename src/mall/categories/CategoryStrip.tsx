@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 
 export const CategoryStrip = observer(function CategoryStrip({ model }: { model: CategoriesModel }) {
@@ -45,11 +45,11 @@ export const CategoryStrip = observer(function CategoryStrip({ model }: { model:
 });
 
 const styles = StyleSheet.create({
-  strip: { height: 42, backgroundColor: colors.white },
+  strip: { height: 42, backgroundColor: color.card },
   row: { paddingHorizontal: 6 },
   category: { height: 42, paddingHorizontal: 11, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 15, color: colors.text66 },
-  chosenName: { fontWeight: '700', color: colors.text33 },
+  name: { fontSize: 15, color: color.soft },
+  chosenName: { fontWeight: '700', color: color.text },
   underline: { position: 'absolute', bottom: 3, width: 20, height: 3, borderRadius: 1.5 },
-  chosenUnderline: { backgroundColor: colors.backgroundFF6032 },
+  chosenUnderline: { backgroundColor: color.buy },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppInput } from '../../components/base/AppInput';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
@@ -20,7 +20,7 @@ export const FeaturedScreen = defineScreen({
     const { state } = model.subOptions;
     return (
       <View style={styles.page}>
-        <NavBar title="商品分类" leftElment={null} lineColor={colors.transparent} />
+        <NavBar title="商品分类" leftElment={null} lineColor={color.clear} />
         {state === 'ready' ? <Goods model={model} /> : null}
         {state === 'failed' ? <DisconnectEmpty onPress={model.load} /> : null}
         <LoadingView isShow={state === 'loading'} />
@@ -69,8 +69,8 @@ const SearchBox = observer(function SearchBox({ model }: { model: CategoriesMode
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
-  search: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.page },
+  search: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 6, backgroundColor: color.card },
   input: { flex: 1, height: 36, fontSize: 14 },
   grid: { padding: cardGap },
 });

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 import { direction, directionOf, type Direction } from './goodsSort';
 
@@ -54,13 +54,13 @@ const styles = StyleSheet.create({
   bar: {
     height: 40,
     flexDirection: 'row',
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
   filter: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { fontSize: 13, color: colors.text66 },
-  chosen: { fontWeight: '600', color: colors.backgroundFF6032 },
+  title: { fontSize: 13, color: color.soft },
+  chosen: { fontWeight: '600', color: color.accentText },
   arrows: { gap: 2 },
   arrow: { width: 8, height: 5 },
 });

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fixPt } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { Entry } from './homeContent';
 import { WeightedGridView } from './WeightedGridView';
 
@@ -35,6 +35,6 @@ export function ActivityTiles({ tiles, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   area: { paddingLeft: fixPt(12.25) },
-  tile: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  tile: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden', backgroundColor: color.card },
   part: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

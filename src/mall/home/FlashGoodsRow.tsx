@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { FlashGoods } from './FlashSale';
 
 /** A goods of the selected sale. */
@@ -63,31 +63,31 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     borderRadius: 12,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   cover: { width: fitPx(226), height: coverHeight, borderRadius: 8 },
   texts: { flex: 1 },
-  name: { height: 40, fontSize: 14, lineHeight: 20, color: colors.text33 },
+  name: { height: 40, fontSize: 14, lineHeight: 20, color: color.text },
   sold: { flexDirection: 'row', alignItems: 'center', marginTop: 6 },
   track: {
     width: fitPx(200),
     height: fitPx(12),
     borderRadius: fitPx(6),
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#F8273C',
+    borderColor: color.accentText,
     overflow: 'hidden',
   },
-  share: { height: '100%', backgroundColor: '#F8273C' },
-  percent: { fontSize: 11, color: colors.text99 },
+  share: { height: '100%', backgroundColor: color.buy },
+  percent: { fontSize: 11, color: color.hint },
   bottom: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   prices: { flexShrink: 1 },
-  sign: { fontSize: 12, color: '#F8273C' },
+  sign: { fontSize: 12, color: color.accentText },
   price: { fontSize: 20, fontWeight: '700' },
-  listPrice: { fontSize: 11, color: colors.text99, textDecorationLine: 'line-through' },
-  button: { height: 30, paddingHorizontal: 14, borderRadius: 15, justifyContent: 'center', backgroundColor: '#C4C4C4' },
-  open: { backgroundColor: '#FD366E' },
-  buy: { fontSize: 13, fontWeight: '500', color: colors.white },
-  soft: { backgroundColor: colors.background },
+  listPrice: { fontSize: 11, color: color.hint, textDecorationLine: 'line-through' },
+  button: { height: 30, paddingHorizontal: 14, borderRadius: 15, justifyContent: 'center', backgroundColor: color.off },
+  open: { backgroundColor: color.buy },
+  buy: { fontSize: 13, fontWeight: '500', color: color.white },
+  soft: { backgroundColor: color.page },
   line: { height: 14, borderRadius: 4, marginTop: 6 },
   half: { width: '60%' },
 });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { FlashSale } from './FlashSale';
 
 const tabWidth = 76;
@@ -57,11 +57,11 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 6 },
   icon: { width: 16, height: 16 },
-  title: { fontSize: 17, fontWeight: '700', color: colors.text33 },
+  title: { fontSize: 17, fontWeight: '700', color: color.text },
   tab: { width: tabWidth, alignItems: 'center', paddingTop: 6 },
-  time: { fontSize: 16, fontWeight: '600', color: colors.text33 },
-  state: { marginTop: 2, fontSize: 11, color: colors.text99 },
-  highlighted: { color: '#F8273C' },
+  time: { fontSize: 16, fontWeight: '600', color: color.text },
+  state: { marginTop: 2, fontSize: 11, color: color.hint },
+  highlighted: { color: color.accentText },
   bar: { width: 22, height: 3, borderRadius: 2, marginTop: 5 },
-  selectedBar: { backgroundColor: '#F8273C' },
+  selectedBar: { backgroundColor: color.buy },
 });

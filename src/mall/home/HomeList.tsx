@@ -7,8 +7,8 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { bannerHeight } from './BannerArea';
 import { FlashGoodsRow, FlashGoodsWait } from './FlashGoodsRow';
@@ -88,7 +88,7 @@ const LikedEnd = observer(function LikedEnd({ model: { liked } }: { model: MallH
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgroundF4F4F4 },
+  page: { flex: 1, backgroundColor: color.page },
   bar: {
     position: 'absolute',
     top: 0,
@@ -97,14 +97,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     boxShadow: '0 1px 8px rgba(0,0,0,0.06)',
   },
-  search: { backgroundColor: colors.backgroundF4F4F4 },
+  search: { backgroundColor: color.page },
   title: { height: 44, marginTop: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  titleText: { fontSize: 17, fontWeight: '700', color: colors.text33 },
+  titleText: { fontSize: 17, fontWeight: '700', color: color.text },
   ornament: { width: 26, height: 6 },
   end: { minHeight: 60, paddingBottom: 20, justifyContent: 'center' },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  retryText: { fontSize: 13, color: colors.text99 },
+  retryText: { fontSize: 13, color: color.hint },
 });

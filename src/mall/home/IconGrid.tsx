@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { Entry } from './homeContent';
 
 type Props = { icons: readonly Entry[]; onOpen: (entry: Entry) => void };
@@ -34,9 +34,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     borderRadius: 12,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   cell: { width: cell, height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
-  name: { fontSize: fitPx(24), color: colors.text33 },
+  name: { fontSize: fitPx(24), color: color.text },
 });

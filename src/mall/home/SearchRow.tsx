@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 
 export const searchRowHeight = 46;
 
@@ -45,9 +45,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
   icon: { width: 16, height: 16 },
-  divider: { width: 1, height: 12, backgroundColor: '#DDDDDD' },
-  text: { flex: 1, fontSize: 13, color: colors.text99 },
+  divider: { width: 1, height: 12, backgroundColor: color.line },
+  text: { flex: 1, fontSize: 13, color: color.hint },
 });

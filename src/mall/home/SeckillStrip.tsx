@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import type { SaleGoods, Seckill } from './homeContent';
 
@@ -60,22 +60,22 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 10, paddingTop: 12, borderRadius: 12, backgroundColor: colors.white },
+  card: { marginHorizontal: 10, paddingTop: 12, borderRadius: 12, backgroundColor: color.card },
   heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   icon: { width: 18, height: 18, marginRight: 4 },
-  title: { fontSize: 17, fontWeight: '700', color: colors.text33, marginRight: 10 },
-  clock: { minWidth: 20, height: 20, borderRadius: 4, paddingHorizontal: 3, backgroundColor: '#F8273C' },
-  digits: { fontSize: 12, fontWeight: '600', color: colors.white },
-  colon: { fontSize: 12, fontWeight: '700', color: '#F8273C' },
-  subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: colors.text99 },
+  title: { fontSize: 17, fontWeight: '700', color: color.text, marginRight: 10 },
+  clock: { minWidth: 20, height: 20, borderRadius: 4, paddingHorizontal: 3, backgroundColor: color.buy },
+  digits: { fontSize: 12, fontWeight: '600', color: color.white },
+  colon: { fontSize: 12, fontWeight: '700', color: color.accentText },
+  subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: color.hint },
   goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
   cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 7 },
   cover: { width: fitPx(202), height: fitPx(196), borderRadius: 8 },
-  name: { marginTop: 6, fontSize: 12, color: colors.text33 },
+  name: { marginTop: 6, fontSize: 12, color: color.text },
   priceLine: { maxWidth: '100%', marginTop: 2, flexDirection: 'row', alignItems: 'baseline' },
   // Where room is short the label gives way, never the price.
-  label: { flexShrink: 1, fontSize: fitPx(20), color: '#F8273C' },
-  amount: { fontSize: fitPx(20), color: '#F8273C' },
+  label: { flexShrink: 1, fontSize: fitPx(20), color: color.accentText },
+  amount: { fontSize: fitPx(20), color: color.accentText },
   price: { fontSize: fitPx(30), fontWeight: '700' },
   more: { height: 34, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 20, height: 20 },

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { useNavigator, useServices } from '../../core/screen/contexts';
 import { SearchBox } from './SearchRow';
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   member: { width: fitPx(200), height: 44, paddingLeft: 12, flexDirection: 'row', alignItems: 'center', gap: 6 },
   avatar: { width: fitPx(68), height: fitPx(68), borderRadius: fitPx(34) },
   names: { flex: 1 },
-  name: { fontSize: 12, color: colors.text33 },
-  rank: { fontSize: 10, color: colors.text99 },
+  name: { fontSize: 12, color: color.text },
+  rank: { fontSize: 10, color: color.hint },
 });

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { __IOS__ } from '../../core/env/device';
 import { VQLog } from '../../core/env/debugLog';
 import { settings } from '../../core/env/settings';
@@ -39,16 +39,16 @@ export const TemporaryShopScreen = defineScreen({
 const buttonWidth = width - 30;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: __IOS__ ? 20 : 0, backgroundColor: colors.background },
+  page: { flex: 1, marginTop: __IOS__ ? 20 : 0, backgroundColor: color.page },
   band: {
     height: 120,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     boxShadow: '0 1px 6px rgba(0,0,0,0.06)',
   },
-  title: { fontSize: 30, fontWeight: '600', color: colors.backgroundFF6032 },
-  text: { marginVertical: 24, marginHorizontal: 15, fontSize: 15, lineHeight: 25, textAlign: 'center', color: colors.text66 },
+  title: { fontSize: 30, fontWeight: '600', color: color.accentText },
+  text: { marginVertical: 24, marginHorizontal: 15, fontSize: 15, lineHeight: 25, textAlign: 'center', color: color.soft },
   left: { textAlign: 'left' },
   picture: { width: 141, height: 142, alignSelf: 'center' },
   button: {
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     borderRadius: (buttonWidth * 0.128) / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.backgroundFF6032,
+    backgroundColor: color.buy,
   },
-  label: { fontSize: 16, color: colors.white },
+  label: { fontSize: 16, color: color.white },
   end: { height: 20 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { SearchField } from '../shared/SearchField';
 
 type Props = { before?: ReactNode; children: ReactNode; after?: ReactNode };
@@ -20,5 +20,5 @@ export function SearchBar({ before, children, after }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, backgroundColor: colors.white },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, backgroundColor: color.card },
 });

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackButton } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -56,10 +56,10 @@ const Results = observer(function Results({ model }: { model: SearchResultsModel
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   title: { flexGrow: 1 },
   tap: { flex: 1, height: 36, justifyContent: 'center' },
-  keyword: { fontSize: 14, color: colors.text33 },
+  keyword: { fontSize: 14, color: color.text },
   spacer: { height: fitPx(24) },
   empty: { marginTop: 100, alignItems: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { SearchPanelModel } from './SearchPanelModel';
 import type { SearchSuggestion } from './searchParams';
 
@@ -27,10 +27,10 @@ export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion
 }
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: 15, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  row: { marginHorizontal: 15, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   brand: { height: 42, justifyContent: 'center' },
-  name: { fontSize: 15, color: colors.text33 },
+  name: { fontSize: 15, color: color.text },
   categories: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8 },
-  chip: { height: 26, paddingHorizontal: 11, borderRadius: 13, justifyContent: 'center', backgroundColor: '#FFF3ED' },
-  category: { fontSize: 12, color: colors.backgroundFF6032 },
+  chip: { height: 26, paddingHorizontal: 11, borderRadius: 13, justifyContent: 'center', backgroundColor: color.page },
+  category: { fontSize: 12, color: color.accentText },
 });

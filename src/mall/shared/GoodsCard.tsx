@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fitPx, width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { useServices } from '../../core/screen/contexts';
 import type { GoodsListItem } from './goodsListItem';
 
@@ -42,10 +42,10 @@ export const GoodsCard = observer(function GoodsCard({ goods, onOpen }: Props) {
 });
 
 const styles = StyleSheet.create({
-  card: { width: side, borderRadius: 10, backgroundColor: colors.white, boxShadow: '0 1px 5px rgba(0,0,0,0.05)' },
+  card: { width: side, borderRadius: 10, backgroundColor: color.card, boxShadow: '0 1px 5px rgba(0,0,0,0.05)' },
   cover: { width: side, height: side, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   texts: { padding: 9 },
-  name: { height: 38, fontSize: 13, lineHeight: 19, color: colors.text33 },
+  name: { height: 38, fontSize: 13, lineHeight: 19, color: color.text },
   badges: { height: 18, marginTop: 6, flexDirection: 'row' },
   badge: {
     paddingHorizontal: 7,
@@ -53,12 +53,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,
-    color: colors.backgroundFF6032,
-    backgroundColor: '#FFF0E6',
+    color: color.accentText,
+    backgroundColor: color.tint,
   },
   // On narrow phones both prices still fit side by side.
   prices: { height: 24, marginTop: 5, flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  sign: { fontSize: fitPx(24), fontWeight: '600', color: '#F8273C' },
+  sign: { fontSize: fitPx(24), fontWeight: '600', color: color.accentText },
   price: { fontSize: fitPx(36), fontWeight: '700' },
-  listPrice: { flexShrink: 1, fontSize: fitPx(20), color: colors.text99 },
+  listPrice: { flexShrink: 1, fontSize: fitPx(20), color: color.hint },
 });

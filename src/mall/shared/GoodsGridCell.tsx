@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { useNavigator } from '../../core/screen/contexts';
 import { goodsTarget, type GoodsListItem } from './goodsListItem';
 
@@ -46,15 +46,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     borderRadius: 10,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     boxShadow: '0 1px 6px rgba(0,0,0,0.06)',
   },
   cover: { width: coverSize, height: coverSize, borderRadius: 8 },
   texts: { flex: 1, height: coverSize, justifyContent: 'space-between' },
-  name: { fontSize: 14, lineHeight: 20, color: colors.text33 },
-  member: { fontSize: 11, color: colors.backgroundFF6032 },
+  name: { fontSize: 14, lineHeight: 20, color: color.text },
+  member: { fontSize: 11, color: color.accentText },
   price: { fontSize: 19, fontWeight: '700' },
-  listPrice: { fontSize: 11, color: colors.text99, textDecorationLine: 'line-through' },
+  listPrice: { fontSize: 11, color: color.hint, textDecorationLine: 'line-through' },
   // As high without badges as with them, so that all cards line up.
   badges: { height: fitPx(32), marginTop: 6, flexDirection: 'row', gap: 6, overflow: 'hidden' },
   badge: {
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     fontSize: 10,
   },
-  less: { color: colors.backgroundFF493D, borderColor: colors.backgroundFFC6B5 },
-  earn: { color: '#B26B00', borderColor: '#F1D9AE' },
+  less: { color: color.accentText, borderColor: color.tint },
+  earn: { color: color.warning, borderColor: color.tint },
 });

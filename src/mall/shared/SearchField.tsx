@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 
 /** The ground that the mall's search texts stand on, with a lens before them. */
 export function SearchField({ children }: { children: ReactNode }) {
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    backgroundColor: colors.backgroundF4F4F4,
+    backgroundColor: color.page,
   },
   icon: { width: 16, height: 16 },
 });

@@ -5,6 +5,7 @@ import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { readPictures, SharePageModel } from './SharePageModel';
+import { color } from '../../components/kit/theme';
 
 /** The share pictures on a page of their own; a tap beside them closes it. */
 export const SharePageScreen = defineScreen({
@@ -28,4 +29,4 @@ export const SharePageScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center', backgroundColor: '#333333' } });
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center', backgroundColor: color.text } });

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -58,7 +58,7 @@ export const BuyCardScreen = defineScreen({
 const cardWidth = width - 30;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   content: { padding: 15, paddingBottom: 30 },
   card: {
     width: cardWidth,
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 10px 24px rgba(46,37,33,0.25)',
   },
   facts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', marginTop: 26 },
-  fact: { fontSize: 15, color: colors.text33 },
-  price: { fontSize: 24, fontWeight: '700', color: '#E74435' },
-  heading: { marginTop: 26, marginBottom: 4, fontSize: 17, fontWeight: '600', color: colors.text33 },
+  fact: { fontSize: 15, color: color.text },
+  price: { fontSize: 24, fontWeight: '700', color: color.accentText },
+  heading: { marginTop: 26, marginBottom: 4, fontSize: 17, fontWeight: '600', color: color.text },
 });

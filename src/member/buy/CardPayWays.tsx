@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { NativePayWay } from '../../components/pay/payNatively';
 import { __ISSHOWZFB__ } from '../../core/env/device';
 import type { BuyCardModel } from './BuyCardModel';
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     paddingLeft: 18,
   },
   icon: { width: 28, height: 28 },
-  name: { marginLeft: 12, fontSize: 16, color: colors.text33 },
+  name: { marginLeft: 12, fontSize: 16, color: color.text },
 });

@@ -4,6 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { MemberGiftPack } from './memberCentre';
 
 export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress: () => void }) {
@@ -27,12 +28,12 @@ export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress:
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, marginBottom: 12, borderRadius: 14, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  card: { marginHorizontal: 15, marginBottom: 12, borderRadius: 14, backgroundColor: color.card, overflow: 'hidden' },
   cover: { width: '100%', height: fitPx(385) },
   texts: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 14 },
-  name: { fontSize: 16, fontWeight: '600', color: '#33261A' },
+  name: { fontSize: 16, fontWeight: '600', color: color.text },
   prices: { flexDirection: 'row', alignItems: 'baseline', marginTop: 6 },
-  price: { fontSize: 22, fontWeight: '700', color: '#E74435' },
+  price: { fontSize: 22, fontWeight: '700', color: color.accentText },
   sign: { fontSize: 14 },
-  market: { marginLeft: 10, fontSize: 12, color: '#A39889', textDecorationLine: 'line-through' },
+  market: { marginLeft: 10, fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -20,13 +21,13 @@ export const MemberCentreScreen = defineScreen({
       bar={
         <NavBar
           title="会员权益"
-          titleColor="#F8D58E"
-          backgroundColor="#2E2521"
-          lineColor="#2E2521"
+          titleColor={color.gold}
+          backgroundColor={color.member}
+          lineColor={color.hint}
           leftElment={model.hideBack ? null : undefined}
         />
       }
-      backgroundColor="#EEEEEE"
+      backgroundColor={color.line}
     >
       {({ rights, packs, prices, slogan, header, card }) => (
         <ScrollView contentContainerStyle={styles.page}>
@@ -53,5 +54,5 @@ export const MemberCentreScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },
-  prices: { marginHorizontal: 15, borderRadius: 14, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  prices: { marginHorizontal: 15, borderRadius: 14, backgroundColor: color.card, overflow: 'hidden' },
 });

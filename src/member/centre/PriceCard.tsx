@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
+import { color } from '../../components/kit/theme';
 import type { MemberPriceRow } from './memberCentre';
 
 /** What one thing costs a member, and what it costs elsewhere. */
@@ -26,12 +27,12 @@ export function PriceCard({ row, divided }: { row: MemberPriceRow; divided: bool
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 12 },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EFE8DD' },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.line },
   picture: { width: '33%', aspectRatio: 1, borderRadius: 10 },
   texts: { flex: 1, marginLeft: 14 },
-  name: { fontSize: 15, fontWeight: '600', color: '#33261A' },
-  caption: { marginTop: 6, fontSize: 12, color: '#8C7A66' },
-  saving: { fontWeight: '600', color: '#E74435' },
-  price: { marginTop: 12, fontSize: 16, fontWeight: '700', color: '#E74435' },
-  other: { marginTop: 4, fontSize: 12, color: '#A39889', textDecorationLine: 'line-through' },
+  name: { fontSize: 15, fontWeight: '600', color: color.text },
+  caption: { marginTop: 6, fontSize: 12, color: color.soft },
+  saving: { fontWeight: '600', color: color.accentText },
+  price: { marginTop: 12, fontSize: 16, fontWeight: '700', color: color.accentText },
+  other: { marginTop: 4, fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
 });

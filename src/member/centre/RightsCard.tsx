@@ -5,6 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fitPx, width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { MemberRight } from './memberCentre';
 
 type Props = { header: string; card: string; rights: MemberRight[]; onPress: (right: MemberRight) => void };
@@ -40,7 +41,7 @@ export function RightsCard({ header, card, rights, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { width, height: fitPx(400), backgroundColor: '#F4F4F4' },
+  header: { width, height: fitPx(400), backgroundColor: color.page },
   card: {
     width: fitPx(690),
     minHeight: fitPx(410),
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
   },
   right: { width: fitPx(172), alignItems: 'center', paddingTop: 14, paddingBottom: 10 },
   icon: { width: fitPx(50), height: fitPx(50) },
-  title: { marginTop: 9, fontSize: 12, color: '#FFFFFF' },
+  title: { marginTop: 9, fontSize: 12, color: color.white },
   text: { marginTop: 3, fontSize: 10, color: 'rgba(255,255,255,0.75)' },
 });

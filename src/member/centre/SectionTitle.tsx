@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
+import { color } from '../../components/kit/theme';
 
 export function SectionTitle({ title, subtitle }: { title: string; subtitle: string }) {
   return (
@@ -22,6 +23,6 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', paddingTop: 28, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   ornament: { width: 18, height: 9 },
-  title: { fontSize: 19, fontWeight: '700', color: '#33261A' },
-  subtitle: { marginTop: 6, fontSize: 13, color: '#8C7A66' },
+  title: { fontSize: 19, fontWeight: '700', color: color.text },
+  subtitle: { marginTop: 6, fontSize: 13, color: color.soft },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { fitPx } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 
 const looks: TextStyle[] = [
   { fontSize: 22, fontWeight: 'bold' },
@@ -31,5 +32,5 @@ export function SloganCard({ lines }: { lines: string[] }) {
 const styles = StyleSheet.create({
   card: { marginHorizontal: 15, padding: 20, borderRadius: 14, overflow: 'hidden' },
   picture: { position: 'absolute', right: 0, bottom: 0, width: fitPx(250), height: fitPx(250) },
-  line: { marginTop: 3, color: '#836C3B' },
+  line: { marginTop: 3, color: color.onGold },
 });

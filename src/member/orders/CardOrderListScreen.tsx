@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
-import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { TabbedOrderList } from '../../orders/shared/TabbedOrderList';
 import type { CardOrder } from './cardOrder';
@@ -47,12 +46,12 @@ function OrderRow({ order, onPress }: { order: CardOrder; onPress: () => void })
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  card: { padding: 14, borderRadius: 12, backgroundColor: color.card },
   head: { flexDirection: 'row' },
   icon: { width: 20, height: 20, marginTop: 1 },
   texts: { flex: 1, marginLeft: 10 },
-  title: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: colors.text33 },
-  small: { marginTop: 4, fontSize: 12, color: colors.text99 },
+  title: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: color.text },
+  small: { marginTop: 4, fontSize: 12, color: color.hint },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -60,11 +59,11 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingTop: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
+    borderTopColor: color.line,
   },
-  amount: { fontSize: 13, color: colors.text66 },
-  price: { fontSize: 17, fontWeight: '600', color: colors.text33 },
+  amount: { fontSize: 13, color: color.soft },
+  price: { fontSize: 17, fontWeight: '600', color: color.text },
   pill: { paddingHorizontal: 16, lineHeight: 28, borderRadius: 14, overflow: 'hidden', fontSize: 13 },
-  open: { color: colors.white, backgroundColor: gColor.mainColor },
-  paid: { color: colors.text33, backgroundColor: colors.backgroundEDEDED },
+  open: { color: color.white, backgroundColor: color.buy },
+  paid: { color: color.text, backgroundColor: color.line },
 });

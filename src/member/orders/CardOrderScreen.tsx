@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { PayWayRows } from '../../components/forms/PayWayRows';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { NativePayWay } from '../../components/pay/payNatively';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -75,5 +75,5 @@ const PayWays = observer(function PayWays({ model: { payment } }: { model: CardO
 
 const styles = StyleSheet.create({
   content: { padding: 12, paddingBottom: 24, gap: 12 },
-  heading: { marginTop: 8, paddingHorizontal: 4, fontSize: 16, fontWeight: 'bold', color: colors.text33 },
+  heading: { marginTop: 8, paddingHorizontal: 4, fontSize: 16, fontWeight: 'bold', color: color.text },
 });

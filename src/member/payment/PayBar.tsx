@@ -3,8 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
-import { gColor } from '../../core/env/device';
+import { color } from '../../components/kit/theme';
 
 type Props = { label: string; amount: string; action: string; busy: boolean; onPress: () => void };
 
@@ -28,18 +27,18 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     boxShadow: '0 -1px 6px rgba(0,0,0,0.08)',
   },
-  label: { flex: 1, paddingLeft: 15, fontSize: 14, color: colors.text33 },
-  amount: { fontSize: 20, fontWeight: '700', color: '#E74435' },
+  label: { flex: 1, paddingLeft: 15, fontSize: 14, color: color.text },
+  amount: { fontSize: 20, fontWeight: '700', color: color.accentText },
   button: {
     width: '50%',
     height: 49,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: gColor.mainColor,
+    backgroundColor: color.buy,
   },
   busy: { opacity: 0.6 },
-  action: { fontSize: 17, fontWeight: '600', color: colors.white },
+  action: { fontSize: 17, fontWeight: '600', color: color.white },
 });

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { width as screenWidth } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { LoadingView } from '../../components/states/LoadingView';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -74,4 +74,4 @@ function Content({ type, imageUrl, color, width, height }: Right) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card } });

@@ -4,18 +4,17 @@ import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
-import { gColor } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { OverseasTransferModel } from './OverseasTransferModel';
 
 export const OverseasTransferScreen = defineScreen({
   model: (context) => new OverseasTransferModel(context),
   view: ({ model }) => (
-    <LoadFrame loader={model.info} title="PayPal支付" backgroundColor={colors.white}>
+    <LoadFrame loader={model.info} title="PayPal支付" backgroundColor={color.card}>
       {({ email, notes }) => (
         <>
           <KeyboardScroll contentContainerStyle={styles.content}>
@@ -59,20 +58,20 @@ export const OverseasTransferScreen = defineScreen({
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  label: { marginTop: 14, marginBottom: 10, fontSize: 15, fontWeight: '500', color: colors.text33 },
+  label: { marginTop: 14, marginBottom: 10, fontSize: 15, fontWeight: '500', color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   box: {
     height: 44,
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: '#DDDDDD',
+    borderColor: color.line,
     borderRadius: 8,
   },
-  account: { width: width * 0.6, backgroundColor: '#FAFAFA' },
-  text: { fontSize: 15, color: colors.text33 },
+  account: { width: width * 0.6, backgroundColor: color.fill },
+  text: { fontSize: 15, color: color.text },
   copy: { flex: 1, height: 44, paddingHorizontal: 8, borderRadius: 8 },
   submit: { marginTop: 28 },
-  heading: { marginTop: 32, marginBottom: 6, fontSize: 16, fontWeight: '600', color: gColor.mainColor },
-  note: { marginTop: 8, fontSize: 14, lineHeight: 22, color: colors.text66 },
+  heading: { marginTop: 32, marginBottom: 6, fontSize: 16, fontWeight: '600', color: color.accentText },
+  note: { marginTop: 8, fontSize: 14, lineHeight: 22, color: color.soft },
 });

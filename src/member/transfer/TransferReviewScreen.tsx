@@ -4,8 +4,8 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 
 export const TransferReviewScreen = defineScreen({
@@ -23,9 +23,9 @@ export const TransferReviewScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   content: { alignItems: 'center', paddingHorizontal: 32, paddingTop: 72 },
   picture: { width: width * 0.248, height: width * 0.248 },
-  text: { marginTop: 24, fontSize: 15, lineHeight: 24, textAlign: 'center', color: colors.text66 },
+  text: { marginTop: 24, fontSize: 15, lineHeight: 24, textAlign: 'center', color: color.soft },
   button: { alignSelf: 'stretch', marginTop: 40 },
 });

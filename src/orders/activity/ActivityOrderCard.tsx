@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { ActivityOrderState, activityOrderText } from '../shared/activityOrderState';
 import { OrderButton } from '../shared/OrderButton';
 import { OrderCard } from '../shared/OrderCard';
@@ -57,6 +57,6 @@ function Covers({ order: { goodCover, goodName } }: { order: ActivityOrderItem }
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: 10, paddingVertical: 6 },
-  cover: { width: 80, height: 80, borderRadius: 8, backgroundColor: colors.backgroundF8F8F8 },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.text33 },
+  cover: { width: 80, height: 80, borderRadius: 8, backgroundColor: color.fill },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: color.text },
 });

@@ -9,7 +9,7 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { asRegion } from '../../components/regions/regionLevels';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -47,7 +47,7 @@ type Part = { model: AddressForm };
 const Fields = observer(function Fields({ model }: Part) {
   const { stored, draft, isEdit, type } = model;
   // What is stored reads as content, what is asked for as a hint.
-  const placeholderTextColor = isEdit ? colors.text66 : colors.backgroundB3B3B3;
+  const placeholderTextColor = isEdit ? color.soft : color.hint;
   return (
     <>
       <FormRow
@@ -113,15 +113,15 @@ const Regions = observer(function Regions({ model }: Part) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   body: { flex: 1 },
   hint: {
     paddingHorizontal: 16,
     paddingVertical: 10,
     fontSize: 12,
     lineHeight: 17,
-    color: colors.backgroundFF6636,
-    backgroundColor: colors.backgroundFFF8EB,
+    color: color.accentText,
+    backgroundColor: color.page,
   },
   pin: { width: 20, height: 20, marginLeft: 8 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
   },
-  defaultLabel: { fontSize: 15, color: colors.text33 },
+  defaultLabel: { fontSize: 15, color: color.text },
   save: { marginTop: 10, marginHorizontal: 16 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import type { DeliveryAddress } from '../shared/deliveryAddress';
 import { SwipeRow } from './SwipeRow';
 
@@ -50,22 +50,22 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, backgroundColor: colors.backgroundF54441 },
-  face: { flexDirection: 'row', backgroundColor: colors.white },
+  card: { borderRadius: 12, backgroundColor: color.buy },
+  face: { flexDirection: 'row', backgroundColor: color.card },
   content: { flex: 1, paddingLeft: 16, paddingVertical: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { width: 48, fontSize: 16, fontWeight: '600', color: colors.text33 },
-  mobile: { fontSize: 15, color: colors.text33 },
+  name: { width: 48, fontSize: 16, fontWeight: '600', color: color.text },
+  mobile: { fontSize: 15, color: color.text },
   tag: {
     paddingHorizontal: 5,
     fontSize: 10,
     lineHeight: 15,
-    color: colors.backgroundFF6636,
+    color: color.accentText,
     borderWidth: 1,
-    borderColor: colors.backgroundFF6636,
+    borderColor: color.accentText,
     borderRadius: 4,
   },
-  place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.text66 },
+  place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: color.soft },
   edit: { width: 56, alignItems: 'center', justifyContent: 'center' },
   pen: { width: 18, height: 18 },
   delete: { flex: 1, alignItems: 'center', justifyContent: 'center' },

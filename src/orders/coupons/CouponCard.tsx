@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 import type { MemberCoupon } from './CouponWallet';
 
 const grounds = {
@@ -41,16 +41,16 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
 const styles = StyleSheet.create({
   card: { width: fixPt(345), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
   text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
-  name: { fontSize: 14, lineHeight: 32, color: colors.backgroundE7292A },
+  name: { fontSize: 14, lineHeight: 32, color: color.accentText },
   amount: { fontSize: 26, fontWeight: '700' },
-  line: { fontSize: 11, lineHeight: 17, color: colors.backgroundE7292A },
+  line: { fontSize: 11, lineHeight: 17, color: color.accentText },
   end: { flex: 1, alignItems: 'center' },
   use: {
     paddingHorizontal: 12,
     fontSize: 13,
     lineHeight: 28,
-    color: colors.white,
-    backgroundColor: colors.backgroundE7292A,
+    color: color.white,
+    backgroundColor: color.buy,
     borderRadius: 14,
     overflow: 'hidden',
   },

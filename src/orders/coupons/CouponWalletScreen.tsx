@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { List } from '../../components/base/List';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -17,7 +17,7 @@ export const CouponWalletScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame
       loader={model.coupons}
-      bar={<NavBar title="优惠券" lineColor={colors.transparent} onBackPress={model.back} />}
+      bar={<NavBar title="优惠券" lineColor={color.clear} onBackPress={model.back} />}
     >
       {(coupons) => (
         <List

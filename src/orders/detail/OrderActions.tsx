@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { OrderButtons } from '../shared/OrderButtons';
 import type { ShopOrderDetailModel } from './ShopOrderDetailModel';
 
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingHorizontal: 14,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-    backgroundColor: colors.white,
+    borderColor: color.line,
+    backgroundColor: color.card,
   },
 });

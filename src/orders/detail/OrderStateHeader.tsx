@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '../../components/bars/ActionBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
+import { color, gradients } from '../../components/kit/theme';
 
-const accent = colors.backgroundFF6636;
+
 
 export function OrderStateBar() {
   return (
-    <View style={{ backgroundColor: accent }}>
-      <ActionBar title="订单详情" titleColor={colors.white} backgroundColor={colors.transparent} bottomLineHeight={0} />
+    <View style={{ backgroundColor: color.buy }}>
+      <ActionBar title="订单详情" titleColor={color.white} backgroundColor={color.clear} bottomLineHeight={0} />
     </View>
   );
 }
@@ -27,7 +27,7 @@ const statePictures: Record<number, (() => number) | undefined> = {
 export function OrderStateHeader({ title, orderState }: { title: string; orderState: number }) {
   const picture = statePictures[orderState]?.();
   return (
-    <LinearGradient colors={[accent, '#FF9A5C', colors.background]} locations={[0, 0.55, 1]} style={styles.header}>
+    <LinearGradient colors={[...gradients.state, color.page]} locations={[0, 0.55, 1]} style={styles.header}>
       <AppText accessibilityRole="header" style={styles.title}>
         {title}
       </AppText>
@@ -42,7 +42,7 @@ export function OrderStateHeader({ title, orderState }: { title: string; orderSt
 
 const styles = StyleSheet.create({
   header: { height: 124, flexDirection: 'row', paddingHorizontal: 24, paddingTop: 18 },
-  title: { flex: 1, marginTop: 14, fontSize: 22, fontWeight: '700', color: colors.white },
+  title: { flex: 1, marginTop: 14, fontSize: 22, fontWeight: '700', color: color.white },
   disc: {
     width: 66,
     height: 66,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 
 type Props = { visible: boolean; onClose: () => void; onConfirm: () => void };
@@ -25,8 +25,8 @@ export function ReceiptDialog({ visible, onClose, onConfirm }: Props) {
 
 const styles = StyleSheet.create({
   card: { padding: 20, alignItems: 'center' },
-  title: { fontSize: 17, fontWeight: '600', color: colors.text33 },
-  text: { marginTop: 14, fontSize: 15, color: colors.text66 },
+  title: { fontSize: 17, fontWeight: '600', color: color.text },
+  text: { marginTop: 14, fontSize: 15, color: color.soft },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1, height: 40 },
 });

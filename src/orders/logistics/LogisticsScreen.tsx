@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asRecord } from '../../core/util/read';
 import { readParcel } from '../shared/parcel';
@@ -22,6 +22,6 @@ export const LogisticsScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.background },
+  screen: { flex: 1, backgroundColor: color.page },
   page: { flexGrow: 1, padding: 10, gap: 10 },
 });

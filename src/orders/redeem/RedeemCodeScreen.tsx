@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { fill } from '../../components/kit/fill';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asTexts } from '../../core/util/read';
 import { CopyButton } from '../shared/CopyButton';
@@ -41,7 +41,7 @@ function CodeCard({ code }: { code: string }) {
         <AppText selectable style={styles.code}>
           {code}
         </AppText>
-        <CopyButton text={code} color={colors.white} />
+        <CopyButton text={code} ink={color.white} />
       </View>
     </View>
   );
@@ -53,10 +53,10 @@ function Explanation({ picture: { url, width, height } }: { picture: RedeemPictu
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.background },
+  screen: { flex: 1, backgroundColor: color.page },
   codes: { padding: 15, gap: 12 },
   card: { aspectRatio: 345 / 98, paddingLeft: 20, justifyContent: 'center' },
-  label: { fontSize: 13, color: colors.white },
+  label: { fontSize: 13, color: color.white },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  code: { marginRight: 12, fontSize: 22, fontWeight: '700', letterSpacing: 1, color: colors.white },
+  code: { marginRight: 12, fontSize: 22, fontWeight: '700', letterSpacing: 1, color: color.white },
 });

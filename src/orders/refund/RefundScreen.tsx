@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { FormRow } from '../../components/forms/FormRow';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { BottomButton } from '../shared/BottomButton';
 
@@ -28,20 +28,20 @@ export const RefundScreen = defineScreen({
           <AppText style={styles.sum}>¥ 8.80</AppText>
         </View>
       </ScrollView>
-      <BottomButton title="提交" color={colors.backgroundE7292A} />
+      <BottomButton title="提交" color={color.accentText} />
     </View>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   blocks: { paddingTop: 10, gap: 10 },
-  goods: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
-  picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: colors.backgroundF4F4F4 },
+  goods: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: color.card },
+  picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: color.page },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 4 },
-  name: { fontSize: 15, lineHeight: 21, color: colors.text33 },
-  spec: { fontSize: 13, color: colors.text99 },
-  amount: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
-  label: { width: 88, fontSize: 15, color: colors.text33 },
-  sum: { fontSize: 15, fontWeight: '600', color: colors.backgroundE7292A },
+  name: { fontSize: 15, lineHeight: 21, color: color.text },
+  spec: { fontSize: 13, color: color.hint },
+  amount: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, backgroundColor: color.card },
+  label: { width: 88, fontSize: 15, color: color.text },
+  sum: { fontSize: 15, fontWeight: '600', color: color.accentText },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { gColor } from '../../core/env/device';
 
 type Props = { title: string; color?: string; onPress?: () => void };
@@ -20,5 +20,5 @@ export function BottomButton({ title, color = gColor.mainColor, onPress }: Props
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, fontWeight: '600', color: colors.white },
+  title: { fontSize: 16, fontWeight: '600', color: color.white },
 });

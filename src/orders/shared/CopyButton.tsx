@@ -2,19 +2,19 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
 import { useServices } from '../../core/screen/contexts';
 import { copyText } from '../../platform/clipboard/clipboard';
+import { color } from '../../components/kit/theme';
 
 /** Puts a number of an order on the clipboard. */
-export function CopyButton({ text, color = colors.text66 }: { text: string; color?: string }) {
+export function CopyButton({ text, ink = color.soft }: { text: string; ink?: string }) {
   const { HUD } = useServices();
   const copy = async () => {
     if (await copyText(text)) HUD.show('复制成功');
   };
   return (
-    <Touch hitSlop={8} style={[styles.button, { borderColor: color }]} onPress={() => void copy()}>
-      <AppText style={[styles.label, { color }]}>复制</AppText>
+    <Touch hitSlop={8} style={[styles.button, { borderColor: ink }]} onPress={() => void copy()}>
+      <AppText style={[styles.label, { color: ink }]}>复制</AppText>
     </Touch>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
 type Props = {
   /** Who sells the goods. */
@@ -52,15 +52,15 @@ export function OrderCard({ name, stateText, isQuiet, summary, amount, onPress, 
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 14, paddingBottom: 14, borderRadius: 12, backgroundColor: colors.white },
+  card: { paddingHorizontal: 14, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
   head: { flexDirection: 'row', alignItems: 'center', height: 46 },
   icon: { width: 18, height: 18 },
-  name: { flex: 1, marginHorizontal: 8, fontSize: 14, fontWeight: '600', color: colors.text33 },
-  state: { fontSize: 13, color: colors.backgroundFF6636 },
-  quiet: { color: colors.text99 },
-  summary: { marginTop: 8, fontSize: 13, textAlign: 'right', color: colors.text66 },
-  sign: { fontSize: 13, fontWeight: '600', color: colors.text33 },
-  amount: { fontSize: 18, fontWeight: '700', color: colors.text33 },
+  name: { flex: 1, marginHorizontal: 8, fontSize: 14, fontWeight: '600', color: color.text },
+  state: { fontSize: 13, color: color.accentText },
+  quiet: { color: color.hint },
+  summary: { marginTop: 8, fontSize: 13, textAlign: 'right', color: color.soft },
+  sign: { fontSize: 13, fontWeight: '600', color: color.text },
+  amount: { fontSize: 18, fontWeight: '700', color: color.text },
   foot: { flexDirection: 'row', gap: 10, marginTop: 12 },
   rest: { flex: 1 },
 });

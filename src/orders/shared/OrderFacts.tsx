@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { colors } from '../../components/kit/colors';
 import { pictures } from '../../components/kit/pictures';
+import { color } from '../../components/kit/theme';
 
 /** A block of an order's page: each fact on a line of its own. */
 export function OrderFacts({ title, facts }: { title: string; facts: [label: string, value: string][] }) {
@@ -28,11 +28,11 @@ export function OrderFacts({ title, facts }: { title: string; facts: [label: str
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  card: { padding: 14, borderRadius: 12, backgroundColor: color.card },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 4 },
   marker: { width: 4, height: 16 },
-  title: { marginLeft: 8, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  title: { marginLeft: 8, fontSize: 16, fontWeight: '600', color: color.text },
   fact: { flexDirection: 'row', marginTop: 10 },
-  label: { width: 80, fontSize: 14, lineHeight: 20, color: colors.text99 },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.text33 },
+  label: { width: 80, fontSize: 14, lineHeight: 20, color: color.hint },
+  value: { flex: 1, fontSize: 14, lineHeight: 20, color: color.text },
 });

@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { TabBar, type TabLook } from '../../components/tabs/TabBar';
 import type { OrderTabs } from './OrderTabs';
@@ -18,7 +18,7 @@ type Props<Row> = {
 function TabbedOrderListView<Row>({ title, tabs, renderRow, empty }: Props<Row>) {
   return (
     <View style={styles.screen}>
-      <NavBar title={title} lineColor={colors.white} />
+      <NavBar title={title} lineColor={color.white} />
       <TabBar
         activeTab={tabs.currentIndex}
         goToPage={(tab) => void tabs.onTabPress(tab)}
@@ -35,13 +35,13 @@ export const TabbedOrderList = observer(TabbedOrderListView) as typeof TabbedOrd
 
 const look: TabLook = {
   height: 44,
-  text: { fontSize: 14, color: colors.text66 },
-  activeText: { fontSize: 15, fontWeight: '600', color: colors.backgroundFF6636 },
+  text: { fontSize: 14, color: color.soft },
+  activeText: { fontSize: 15, fontWeight: '600', color: color.accentText },
   underline: 'label',
-  row: { backgroundColor: colors.white },
+  row: { backgroundColor: color.card },
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.background },
+  screen: { flex: 1, backgroundColor: color.page },
   list: { padding: 10 },
 });

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
 import { pictures } from '../../../components/kit/pictures';
 import { height, width } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { AgreementBody } from './AgreementBody';
 import { agreementHeading } from './agreementText';
@@ -35,10 +35,10 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: height * 0.66,
     borderRadius: 14,
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     overflow: 'hidden',
   },
-  title: { paddingTop: 20, paddingBottom: 12, fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.text33 },
+  title: { paddingTop: 20, paddingBottom: 12, fontSize: 17, fontWeight: '600', textAlign: 'center', color: color.text },
   text: { paddingHorizontal: 18, paddingBottom: 20 },
   close: { marginTop: 22 },
   cross: { width: 36, height: 36 },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { NavBar } from '../../../components/bars/NavBar';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { AgreementBody } from './AgreementBody';
 import { agreementHeading } from './agreementText';
@@ -20,7 +20,7 @@ export const AgreementScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: color.card },
   text: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 40 },
-  heading: { fontSize: 15, lineHeight: 25, color: colors.text33 },
+  heading: { fontSize: 15, lineHeight: 25, color: color.text },
 });

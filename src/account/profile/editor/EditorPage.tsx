@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 
 export function EditorPage({ children }: { children: ReactNode }) {
   return <KeyboardScroll contentContainerStyle={pageStyles.page}>{children}</KeyboardScroll>;
@@ -15,7 +15,7 @@ export function Hint({ children, strong = false }: { children: ReactNode; strong
 
 export const pageStyles = StyleSheet.create({
   page: { paddingTop: 10, paddingBottom: 30 },
-  hint: { marginHorizontal: 16, marginVertical: 10, fontSize: 12, lineHeight: 18, color: colors.text99 },
-  strong: { color: colors.backgroundFF6032 },
+  hint: { marginHorizontal: 16, marginVertical: 10, fontSize: 12, lineHeight: 18, color: color.hint },
+  strong: { color: color.accentText },
   button: { marginTop: 26, marginHorizontal: 16 },
 });

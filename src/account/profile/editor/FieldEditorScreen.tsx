@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../../components/bars/NavBar';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
@@ -45,4 +45,4 @@ const Page = observer(function Page({ editor }: { editor: Editor }) {
   }
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.background } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { FormRow } from '../../../components/forms/FormRow';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
 import { EditorPage, pageStyles } from './EditorPage';
@@ -55,16 +55,16 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 16,
     justifyContent: 'center',
-    backgroundColor: colors.white,
+    backgroundColor: color.card,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  number: { fontSize: 16, fontWeight: '500', color: colors.text33 },
-  warning: { marginHorizontal: 16, marginTop: 10, fontSize: 12, lineHeight: 18, color: colors.backgroundE7292A },
+  number: { fontSize: 16, fontWeight: '500', color: color.text },
+  warning: { marginHorizontal: 16, marginTop: 10, fontSize: 12, lineHeight: 18, color: color.accentText },
   dialog: { padding: 22, alignItems: 'center' },
-  title: { marginBottom: 12, fontSize: 17, fontWeight: '600', color: colors.text33 },
-  text: { fontSize: 14, lineHeight: 22, color: colors.text66, textAlign: 'center' },
-  red: { color: colors.backgroundE7292A },
+  title: { marginBottom: 12, fontSize: 17, fontWeight: '600', color: color.text },
+  text: { fontSize: 14, lineHeight: 22, color: color.soft, textAlign: 'center' },
+  red: { color: color.accentText },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 22 },
   button: { flex: 1, height: 42 },
 });

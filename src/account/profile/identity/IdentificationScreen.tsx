@@ -5,12 +5,11 @@ import { NavBar } from '../../../components/bars/NavBar';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
 import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { FullIndicator } from '../../../components/states/Indicators';
 import { LoadingView } from '../../../components/states/LoadingView';
-import { gColor } from '../../../core/env/device';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { IdentificationModel, type PhotoSlot } from './IdentificationModel';
 import { PhotoSourceSheet } from './PhotoSourceSheet';
@@ -80,11 +79,11 @@ const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; m
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   next: { paddingVertical: 12, paddingHorizontal: 15 },
-  nextText: { fontSize: 15, color: gColor.mainColor },
+  nextText: { fontSize: 15, color: color.accentText },
   content: { alignItems: 'center', paddingBottom: 30 },
-  heading: { marginVertical: 20, fontSize: 16, fontWeight: '600', color: colors.text33 },
+  heading: { marginVertical: 20, fontSize: 16, fontWeight: '600', color: color.text },
   frame: {
     width: fitPx(464),
     height: fitPx(280),
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 20,
-    color: colors.background559CF1,
+    color: color.accentText,
     backgroundColor: 'rgba(255,255,255,0.8)',
   },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../../components/base/AppText';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { BottomSheet } from '../../../components/overlay/Sheet';
 
 type Props = { visible: boolean; onPick: (from: 'camera' | 'album') => void; onClose: () => void };
@@ -32,14 +32,14 @@ function Choice({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  title: { padding: 14, fontSize: 13, textAlign: 'center', color: colors.text99 },
+  title: { padding: 14, fontSize: 13, textAlign: 'center', color: color.hint },
   choice: {
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  text: { fontSize: 17, color: colors.text33 },
-  gap: { height: 8, backgroundColor: colors.background },
+  text: { fontSize: 17, color: color.text },
+  gap: { height: 8, backgroundColor: color.page },
 });

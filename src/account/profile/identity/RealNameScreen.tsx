@@ -8,10 +8,9 @@ import { Picture } from '../../../components/base/Picture';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Touch } from '../../../components/base/Touch';
 import { FormRow } from '../../../components/forms/FormRow';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { FullIndicator } from '../../../components/states/Indicators';
-import { gColor } from '../../../core/env/device';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { nameText, RealNameModel } from './RealNameModel';
@@ -81,23 +80,23 @@ function Verified({ model }: { model: RealNameModel }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1, backgroundColor: color.page },
   card: { margin: 12, borderRadius: 12, overflow: 'hidden' },
   button: { marginTop: 20, marginHorizontal: 16 },
-  note: { marginTop: 14, fontSize: 12, textAlign: 'center', color: colors.text99 },
-  alertTitle: { marginTop: 22, fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.text33 },
-  alertText: { margin: 14, marginBottom: 24, fontSize: 14, textAlign: 'center', color: colors.text66 },
+  note: { marginTop: 14, fontSize: 12, textAlign: 'center', color: color.hint },
+  alertTitle: { marginTop: 22, fontSize: 17, fontWeight: '600', textAlign: 'center', color: color.text },
+  alertText: { margin: 14, marginBottom: 24, fontSize: 14, textAlign: 'center', color: color.soft },
   alertButton: {
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
+    borderColor: color.line,
   },
-  alertLabel: { fontSize: 16, color: gColor.mainColor },
-  verified: { flex: 1, alignItems: 'center', paddingTop: 70, backgroundColor: colors.white },
+  alertLabel: { fontSize: 16, color: color.accentText },
+  verified: { flex: 1, alignItems: 'center', paddingTop: 70, backgroundColor: color.card },
   picture: { width: 162, height: 126 },
-  success: { marginTop: 18, fontSize: 20, fontWeight: '600', color: colors.text33 },
-  who: { marginTop: 10, fontSize: 14, color: colors.text66 },
+  success: { marginTop: 18, fontSize: 20, fontWeight: '600', color: color.text },
+  who: { marginTop: 10, fontSize: 14, color: color.soft },
   done: { alignSelf: 'stretch', marginTop: 44, marginHorizontal: 40 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { color } from '../../../components/kit/theme';
 import { defineScreen } from '../../screen/defineScreen';
 import { param } from '../../screen/params';
 import { BundleUpdateDialog } from '../startUp/BundleUpdateDialog';
@@ -33,6 +34,6 @@ export const MainPage = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: color.card },
   screens: { flex: 1, overflow: 'hidden' },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
+import { color } from '../../../components/kit/theme';
 import { useServices } from '../../screen/contexts';
 import { mineTab, tabs, type Tab } from './tabs';
 import type { TabsModel } from './TabsModel';
@@ -55,16 +56,16 @@ export const TabBar = observer(function TabBar({ model }: { model: TabsModel }) 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: '#E8E8E8',
+    borderColor: color.line,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { height: 30, justifyContent: 'center' },
   small: { width: 24, height: 24 },
   large: { width: 30, height: 30 },
-  title: { marginTop: 1, fontSize: 12, lineHeight: 16, color: '#333333' },
-  selected: { color: '#D81B06', fontWeight: '500' },
+  title: { marginTop: 1, fontSize: 12, lineHeight: 16, color: color.text },
+  selected: { color: color.accentText, fontWeight: '500' },
   badge: {
     position: 'absolute',
     top: -2,
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgb(241,110,41)',
   },
-  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 14 },
+  count: { color: color.white, fontSize: 10, lineHeight: 14 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { pictures } from '../../../components/kit/pictures';
+import { color } from '../../../components/kit/theme';
 import { MapView } from '../../../platform/mapView/MapView';
 import type { Coordinate } from '../../../platform/mapView/projection';
 import { settings } from '../../env/settings';
@@ -62,7 +63,7 @@ export const MapPage = defineScreen({
                 <Bubble title="一个可拖拽的标记">
                   <Time model={model} />
                 </Bubble>
-                <Pin color="#E5483F" />
+                <Pin color={color.accentText} />
               </>
             ),
           },
@@ -96,7 +97,7 @@ export const MapPage = defineScreen({
             label: '自定义 View',
             content: (
               <View style={styles.box}>
-                <Time model={model} color="#FFFFFF" />
+                <Time model={model} color={color.white} />
               </View>
             ),
           },
@@ -107,7 +108,7 @@ export const MapPage = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: color.card },
   flag: { width: 32, height: 32 },
   box: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 6, backgroundColor: '#33A7FE' },
 });

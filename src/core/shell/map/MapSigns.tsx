@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
+import { color } from '../../../components/kit/theme';
 
 export function Pin({ color }: { color: string }) {
   return (
@@ -35,14 +36,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     transform: [{ rotate: '45deg' }],
   },
-  eye: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  eye: { width: 8, height: 8, borderRadius: 4, backgroundColor: color.card },
   bubble: {
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: 8,
     alignItems: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color.card,
     boxShadow: '0 2px 10px rgba(0,0,0,0.18)',
   },
-  title: { fontSize: 13, fontWeight: '500', color: '#333333' },
+  title: { fontSize: 13, fontWeight: '500', color: color.text },
 });

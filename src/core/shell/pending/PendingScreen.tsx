@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../../components/bars/NavBar';
+import { color } from '../../../components/kit/theme';
 import { NoDataView } from '../../../components/states/NoDataView';
 import { defineScreen } from '../../screen/defineScreen';
 
@@ -15,4 +16,4 @@ export const PendingScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card } });

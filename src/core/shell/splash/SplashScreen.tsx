@@ -5,6 +5,7 @@ import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { StatusBarHeight } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { __IOS__, isIphoneX } from '../../env/device';
 import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
 import { defineScreen } from '../../screen/defineScreen';
@@ -32,7 +33,7 @@ export const SplashScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: color.card },
   skip: {
     position: 'absolute',
     top: isIphoneX ? 54 : __IOS__ ? 34 : StatusBarHeight + 10,
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
-  label: { fontSize: 17, color: '#FFFFFF' },
+  label: { fontSize: 17, color: color.white },
 });

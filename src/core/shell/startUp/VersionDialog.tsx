@@ -6,6 +6,7 @@ import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { width } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
 import type { AppVersionInfo, VersionModel } from './VersionModel';
 
@@ -39,18 +40,18 @@ export const VersionDialog = observer(function VersionDialog({ model, info }: Pr
 const styles = StyleSheet.create({
   card: { width: width * 0.7, height: width * 0.9, backgroundColor: 'transparent' },
   content: { flex: 1, padding: 20, paddingTop: 56 },
-  title: { fontSize: 20, fontWeight: 'bold', color: '#222222' },
-  version: { marginTop: 4, fontSize: 14, color: '#666666' },
-  subtitle: { marginTop: 12, fontSize: 14, fontWeight: '500', color: '#333333' },
+  title: { fontSize: 20, fontWeight: 'bold', color: color.text },
+  version: { marginTop: 4, fontSize: 14, color: color.soft },
+  subtitle: { marginTop: 12, fontSize: 14, fontWeight: '500', color: color.text },
   lines: { flex: 1, marginTop: 6 },
-  line: { fontSize: 13, lineHeight: 21, color: '#666666', paddingHorizontal: 8 },
+  line: { fontSize: 13, lineHeight: 21, color: color.soft, paddingHorizontal: 8 },
   button: {
     height: 40,
     marginTop: 12,
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#EE7849',
+    backgroundColor: color.buy,
   },
-  label: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+  label: { fontSize: 16, fontWeight: '500', color: color.white },
 });

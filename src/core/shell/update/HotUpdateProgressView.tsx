@@ -6,6 +6,7 @@ import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import type { HotUpdateProgress } from './HotUpdateProgress';
 
 export const HotUpdateProgressView = observer(function HotUpdateProgressView({ model }: { model: HotUpdateProgress }) {
@@ -41,7 +42,7 @@ const roomForText = 0.16;
 
 const styles = StyleSheet.create({
   card: { width: fitPx(533), height: fitPx(434), alignItems: 'center' },
-  title: { marginTop: fitPx(106), fontSize: 15, color: '#FFFFFF' },
+  title: { marginTop: fitPx(106), fontSize: 15, color: color.white },
   track: {
     width: trackWidth,
     height: fitPx(34),
@@ -50,11 +51,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     overflow: 'hidden',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: color.page,
   },
   fill: { height: '100%', borderRadius: fitPx(17) },
-  percent: { position: 'absolute', fontSize: 12, color: '#FFFFFF' },
-  beside: { marginLeft: fitPx(8), fontSize: 12, color: '#999999' },
+  percent: { position: 'absolute', fontSize: 12, color: color.white },
+  beside: { marginLeft: fitPx(8), fontSize: 12, color: color.hint },
   rocket: { width: fitPx(47), height: fitPx(25) },
-  wait: { marginTop: fitPx(28), marginBottom: fitPx(32), fontSize: 12, color: '#999999' },
+  wait: { marginTop: fitPx(28), marginBottom: fitPx(32), fontSize: 12, color: color.hint },
 });

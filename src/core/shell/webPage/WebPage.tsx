@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../../components/bars/NavBar';
 import { LoadedPage } from '../../../components/html/LoadedPage';
+import { color } from '../../../components/kit/theme';
 import { NoDataView } from '../../../components/states/NoDataView';
 import { defineScreen } from '../../screen/defineScreen';
 import { param } from '../../screen/params';
@@ -18,4 +19,4 @@ export const WebPage = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card } });

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
 import { pictures } from '../../../components/kit/pictures';
+import { color } from '../../../components/kit/theme';
 import { hasRegion, regionText } from '../../../orders/shared/deliveryAddress';
 import type { DeliveryPlace } from '../DeliveryPlace';
 
@@ -58,12 +58,12 @@ export const AddressRow = observer(function AddressRow({
 });
 
 const styles = StyleSheet.create({
-  rows: { marginTop: 10, paddingHorizontal: 16, backgroundColor: colors.white },
+  rows: { marginTop: 10, paddingHorizontal: 16, backgroundColor: color.card },
   row: { minHeight: 50, paddingVertical: 13, flexDirection: 'row', alignItems: 'flex-start' },
-  label: { minWidth: 52, fontSize: 14, lineHeight: 22, color: colors.text99 },
+  label: { minWidth: 52, fontSize: 14, lineHeight: 22, color: color.hint },
   texts: { flex: 1 },
-  value: { fontSize: 14, lineHeight: 22, color: colors.text33 },
-  hint: { color: colors.backgroundFC5633 },
-  note: { marginTop: 2, fontSize: 12, lineHeight: 18, color: colors.text99 },
+  value: { fontSize: 14, lineHeight: 22, color: color.text },
+  hint: { color: color.accentText },
+  note: { marginTop: 2, fontSize: 12, lineHeight: 18, color: color.hint },
   arrow: { width: 7, height: 12, marginTop: 5, marginLeft: 10 },
 });

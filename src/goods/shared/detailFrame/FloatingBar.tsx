@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ActionBar } from '../../../components/bars/ActionBar';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { useNavigator } from '../../../core/screen/contexts';
 
 /** Round buttons that stand on the goods' picture. */
@@ -12,7 +12,7 @@ export function FloatingBar({ share }: { share?: ReactNode }) {
   const navigator = useNavigator();
   return (
     <ActionBar
-      backgroundColor={colors.transparent}
+      backgroundColor={color.clear}
       bottomLineHeight={0}
       leftElment={
         <Touch accessibilityLabel="返回" hitSlop={8} style={styles.back} onPress={navigator.pop}>

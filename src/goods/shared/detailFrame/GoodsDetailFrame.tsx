@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { DisconnectEmpty, NoDataView } from '../../../components/states/NoDataView';
 import { useNavigator } from '../../../core/screen/contexts';
@@ -52,7 +52,7 @@ function Frame<T>({ page, onRetry, share, children }: Props<T>) {
 export const GoodsDetailFrame = observer(Frame) as typeof Frame;
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, backgroundColor: colors.background },
-  plain: { backgroundColor: colors.white },
+  frame: { flex: 1, backgroundColor: color.page },
+  plain: { backgroundColor: color.card },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

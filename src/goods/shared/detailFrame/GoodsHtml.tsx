@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ServerHtml } from '../../../components/html/ServerHtml';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 
 /** The goods' own description, with a spinner until it is drawn. */
 export function GoodsHtml({ html }: { html: string }) {
@@ -13,12 +13,12 @@ export function GoodsHtml({ html }: { html: string }) {
       <View onLayout={({ nativeEvent }) => setDrawn(nativeEvent.layout.height > 1)}>
         <ServerHtml html={html} scripts />
       </View>
-      {isDrawn ? null : <ActivityIndicator color={colors.text99} style={styles.spinner} />}
+      {isDrawn ? null : <ActivityIndicator color={color.hint} style={styles.spinner} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { backgroundColor: colors.white },
+  area: { backgroundColor: color.card },
   spinner: { height: 160 },
 });

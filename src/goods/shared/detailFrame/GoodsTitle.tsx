@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { colors } from '../../../components/kit/colors';
+import { color } from '../../../components/kit/theme';
 import type { GoodsDetail } from '../goodsRecord';
 
 /** Name, subtitle and supplier. */
@@ -18,9 +18,9 @@ export function GoodsTitle({ goods }: { goods: Pick<GoodsDetail, 'goodName' | 'g
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 16, backgroundColor: colors.white },
-  name: { fontSize: 17, lineHeight: 25, fontWeight: '600', color: colors.text33 },
-  info: { marginTop: 6, fontSize: 13, lineHeight: 20, color: colors.text99 },
+  card: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 16, backgroundColor: color.card },
+  name: { fontSize: 17, lineHeight: 25, fontWeight: '600', color: color.text },
+  info: { marginTop: 6, fontSize: 13, lineHeight: 20, color: color.hint },
   supplier: {
     alignSelf: 'flex-start',
     marginTop: 12,
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     height: 22,
     borderRadius: 11,
     justifyContent: 'center',
-    backgroundColor: colors.backgroundFCEFEE,
+    backgroundColor: color.page,
   },
-  supplierText: { fontSize: 11, color: colors.backgroundFC5633 },
+  supplierText: { fontSize: 11, color: color.accentText },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
-import { colors } from '../../../components/kit/colors';
 import { width } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { Carousel } from '../../../components/pictures/Carousel';
 
 /** The goods' pictures, as wide as the screen, and which of them is seen. */
@@ -33,7 +33,7 @@ export function PictureRow({ pictures, children }: { pictures: readonly string[]
 }
 
 const styles = StyleSheet.create({
-  row: { width, height: width, backgroundColor: colors.white },
+  row: { width, height: width, backgroundColor: color.card },
   picture: { width, height: width },
   count: {
     position: 'absolute',
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.85)',
   },
   aboveBand: { bottom: 40 },
-  countText: { fontSize: 12, color: colors.text66, fontVariant: ['tabular-nums'] },
+  countText: { fontSize: 12, color: color.soft, fontVariant: ['tabular-nums'] },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

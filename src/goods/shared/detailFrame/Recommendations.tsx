@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
-import { colors } from '../../../components/kit/colors';
 import { width } from '../../../components/kit/sizes';
+import { color } from '../../../components/kit/theme';
 import { useNavigator } from '../../../core/screen/contexts';
 import { goodsTarget, type GoodsListItem } from '../../../mall/shared/goodsListItem';
 import { SectionTitle } from './SectionTitle';
@@ -39,10 +39,10 @@ const gap = 10;
 const third = (width - 2 * 16 - 2 * gap) / 3;
 
 const styles = StyleSheet.create({
-  section: { marginTop: 10, paddingBottom: 16, backgroundColor: colors.white },
+  section: { marginTop: 10, paddingBottom: 16, backgroundColor: color.card },
   row: { paddingHorizontal: 16, gap },
   goods: { width: third },
-  cover: { width: third, height: third, borderRadius: 8, backgroundColor: colors.backgroundF8F8F8 },
-  name: { height: 36, marginTop: 8, fontSize: 12, lineHeight: 18, color: colors.text33 },
-  price: { marginTop: 4, fontSize: 15, fontWeight: '600', color: colors.backgroundFC5633 },
+  cover: { width: third, height: third, borderRadius: 8, backgroundColor: color.fill },
+  name: { height: 36, marginTop: 8, fontSize: 12, lineHeight: 18, color: color.text },
+  price: { marginTop: 4, fontSize: 15, fontWeight: '600', color: color.accentText },
 });

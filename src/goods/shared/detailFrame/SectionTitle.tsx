@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
-import { colors } from '../../../components/kit/colors';
 import { pictures } from '../../../components/kit/pictures';
+import { color } from '../../../components/kit/theme';
 
 export function SectionTitle({ title }: { title: string }) {
   return (
@@ -19,5 +19,5 @@ export function SectionTitle({ title }: { title: string }) {
 const styles = StyleSheet.create({
   heading: { height: 50, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
   mark: { width: 3, height: 14 },
-  title: { fontSize: 16, fontWeight: '600', color: colors.text33 },
+  title: { fontSize: 16, fontWeight: '600', color: color.text },
 });
