@@ -10,6 +10,7 @@ import { createApi, type Api } from './request/api';
 import { createRequest } from './request/client';
 import { Interactions } from './request/Interactions';
 import { AppStore } from './session/AppStore';
+import { PurchaseNotes } from './session/PurchaseNotes';
 import { Session } from './session/Session';
 import type { DeviceStore } from './storage/deviceStore';
 import { RecordStore } from './storage/RecordStore';
@@ -27,6 +28,7 @@ export type Services = {
   api: Api;
   appStore: AppStore;
   session: Session;
+  purchases: PurchaseNotes;
   records: RecordStore;
   storage: StorageUtil;
   /** Whether a route id has a screen; links may name anything. */
@@ -73,6 +75,7 @@ export function createServices({ device, hasScreen = () => false, fetch = global
     api,
     appStore,
     session,
+    purchases: new PurchaseNotes(records, now),
     records,
     storage,
     hasScreen,

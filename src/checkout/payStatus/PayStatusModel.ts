@@ -9,7 +9,10 @@ import { asNumber, asRecord } from '../../core/util/read';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<
+  ScreenContext,
+  'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
+>;
 type Params = { orderSn: string; openType: number; payStatus: number };
 
 /** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
@@ -101,7 +104,10 @@ export class PayStatusModel {
     if (this.result === 'paid') return;
     // Right after a payment the mall may not have heard of it yet.
     this.result = isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
-    if (isPaid) this.welcome();
+    if (isPaid) {
+      void this.needs.purchases.paid(this.orderSn);
+      this.welcome();
+    }
   }
 
   /** A card or a gift pack makes a member of its buyer, and the whole app shows it. */

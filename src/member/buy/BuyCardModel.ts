@@ -1,15 +1,16 @@
+import { channelOf, type NativePayment, type PayEnd } from '../../components/pay/NativePayment';
+import { OrderKeeper } from '../../components/pay/OrderKeeper';
 import type { NativePayWay } from '../../components/pay/payNatively';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetImageUrl, LoginBuyCard } from '../../core/api/shopPaths';
-import { isOk, pathSegment } from '../../core/request/reply';
+import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, asText, asWebAddress } from '../../core/util/read';
-import { CardPayment, settlingTime, type PaymentNeeds } from '../payment/CardPayment';
+import { asText, asWebAddress } from '../../core/util/read';
+import { cardCashier } from '../payment/cardCashier';
+import { cardPayment, type CardPaymentNeeds } from '../payment/cardPayment';
 
-type Needs = PaymentNeeds & Pick<ScreenContext, 'navigator' | 'requireLogin'>;
-
-const lastPurchase = 'cardPurchase';
+type Needs = CardPaymentNeeds & Pick<ScreenContext, 'navigator' | 'requireLogin'>;
 
 /** Sells one card: creates its order and pays it at once. */
 export class BuyCardModel {
@@ -20,14 +21,17 @@ export class BuyCardModel {
   orderSn = '';
   overseas = false;
   isBuySuccessed = false;
-  readonly payment: CardPayment;
+  readonly payment: NativePayment;
+  private readonly orders: OrderKeeper;
 
   constructor(
     private readonly needs: Needs,
     private readonly card: { cardType: number; cardId: number },
   ) {
     makeModel(this);
-    this.payment = new CardPayment(needs);
+    this.payment = cardPayment(needs, this.onPayEnd);
+    const goods = this.goods;
+    this.orders = new OrderKeeper(needs, cardCashier(needs.api, () => ({ goods, cardName: this.cardName })));
   }
 
   async start(): Promise<void> {
@@ -54,10 +58,7 @@ export class BuyCardModel {
   async onPayTap(): Promise<void> {
     if (this.overseas) return this.chooseOverseas();
     if (!this.isMember()) return;
-    await this.payment.run(async () => {
-      const paid = await this.buy();
-      if (paid !== undefined) this.onPaySuccess(paid);
-    });
+    await this.payment.pay(() => this.orders.order({ goods: [this.goods], amount: this.price, create: this.create }));
   }
 
   closeSuccess(): void {
@@ -72,40 +73,26 @@ export class BuyCardModel {
     return this.needs.requireLogin({ toast: false, scene: 'right' });
   }
 
-  /**
-   * Another try pays the order of the last one, never a second, even after the app was closed on the
-   * way. Only an order that can't be paid any more makes room for a new one.
-   */
-  private async buy(): Promise<boolean | undefined> {
-    const { api, appStore, records } = this.needs;
-    const { cardType, cardId } = this.card;
-    const purchase = [appStore.id, cardType, cardId].join('/');
-    const note = (orderSn: string) => {
-      this.orderSn = orderSn;
-      records.save(lastPurchase, { purchase, orderSn }, settlingTime).catch(() => undefined);
-    };
-
-    const last = asRecord(await records.load(lastPurchase));
-    this.orderSn = last.purchase === purchase ? asText(last.orderSn) : '';
-    if (this.orderSn) return this.payment.repay(this.orderSn, () => note(''));
-    return this.payment.pay(
-      async (payType) => {
-        const body = { payType, cardType, type: cardId };
-        const outcome = await api.post(LunvikShopBaseUrl + LoginBuyCard, body, { as: 'member' });
-        if (isOk(outcome)) note(asText(outcome.reply.orderNo));
-        return outcome;
-      },
-      () => this.orderSn,
-    );
+  private get goods(): string {
+    return `${this.card.cardType}/${this.card.cardId}`;
   }
 
-  private onPaySuccess(paid: boolean): void {
-    this.isBuySuccessed = paid;
+  private create(): Promise<Outcome> {
+    const { cardType, cardId } = this.card;
+    const body = { payType: channelOf(this.payment.currentPayWay), cardType, type: cardId };
+    return this.needs.api.post(LunvikShopBaseUrl + LoginBuyCard, body, { as: 'member' });
+  }
+
+  /** A card that was paid before is not bought once more; its result says so. */
+  private onPayEnd({ orderSn, outcome, paidBefore }: PayEnd): void {
+    const isPaid = outcome === 'paid';
+    this.orderSn = orderSn;
+    this.isBuySuccessed = isPaid && !paidBefore;
     this.needs.navigator.push('payStatusCallback', {
       openType: 3,
       cardType: this.card.cardType,
-      payStatus: paid ? 1 : 0,
-      orderSn: this.orderSn,
+      payStatus: isPaid ? 1 : 0,
+      orderSn,
     });
   }
 }

@@ -1,10 +1,8 @@
-import { BaseUrl } from '../../core/api/hosts';
-import { OrderListUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { OrderTabs } from '../../orders/shared/OrderTabs';
-import { readCardOrder, type CardOrder } from './cardOrder';
+import { askCardOrders, readCardOrder, type CardOrder } from './cardOrder';
 
 const labels = ['全部', '未完成', '已完成'];
 /** The state that each tab asks for. */
@@ -16,7 +14,7 @@ export class CardOrderListModel {
   constructor(private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>) {
     this.tabs = new OrderTabs(needs, {
       labels,
-      ask: (api, tab) => api.post(BaseUrl + OrderListUrl, { category: 1, type: types[tab] }),
+      ask: (api, tab) => askCardOrders(api, types[tab] ?? 0),
       // The list counts, whatever the answer says of itself.
       accept: ({ reply }) => Array.isArray(reply?.list),
       rows: (reply) => asRecords(reply.list).map(readCardOrder),

@@ -1,15 +1,16 @@
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { CardPayment, type PaymentNeeds } from '../payment/CardPayment';
+import type { NativePayment, PayEnd } from '../../components/pay/NativePayment';
+import { cardPayment, type CardPaymentNeeds } from '../payment/cardPayment';
 import { askCardOrder, readCardOrder, type CardOrder } from './cardOrder';
 
-type Needs = PaymentNeeds & Pick<ScreenContext, 'requireLogin'>;
+type Needs = CardPaymentNeeds & Pick<ScreenContext, 'requireLogin'>;
 
 /** One card order, which can be paid while it is open. */
 export class CardOrderModel {
   readonly order: Loader<CardOrder>;
-  readonly payment: CardPayment;
+  readonly payment: NativePayment;
   private paidHere = false;
 
   constructor(
@@ -18,7 +19,7 @@ export class CardOrderModel {
   ) {
     makeModel(this);
     this.order = new Loader(needs, { ask: (api) => askCardOrder(api, orderId), read: readCardOrder, member: true });
-    this.payment = new CardPayment(needs);
+    this.payment = cardPayment(needs, this.onPayEnd);
   }
 
   get isPaid(): boolean {
@@ -32,19 +33,16 @@ export class CardOrderModel {
 
   async start(): Promise<void> {
     void this.order.load();
-    if (await this.payment.wasPaid(this.orderId)) this.paidHere = true;
+    if (await this.needs.purchases.wasPaid(this.orderId)) this.paidHere = true;
   }
 
   prePay(): Promise<void> {
-    return this.payment.run(async () => {
-      const paid = await this.payment.repay(this.orderId);
-      if (paid) await this.onPaySuccess();
-      else if (paid === false) await this.needs.alerts.tell('', '支付失败');
-    });
+    return this.payment.pay(this.orderId);
   }
 
-  private onPaySuccess(): Promise<void> {
+  private async onPayEnd({ outcome }: PayEnd): Promise<void> {
+    if (outcome !== 'paid') return this.needs.alerts.tell('', '支付失败');
     this.paidHere = true;
-    return this.order.load();
+    await this.order.load();
   }
 }

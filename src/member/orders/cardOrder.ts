@@ -1,4 +1,5 @@
 import { BaseUrl } from '../../core/api/hosts';
+import { OrderListUrl } from '../../core/api/mainPaths';
 import { OrderDetailUrl } from '../../core/api/mixedPaths';
 import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
@@ -30,4 +31,9 @@ export const readCardOrder = (row: Json): CardOrder => ({
 
 export function askCardOrder(api: Api, orderNo: string): Promise<Outcome> {
   return api.post(BaseUrl + OrderDetailUrl, { orderNo }, { as: 'member' });
+}
+
+/** All of them at once; `type` 0 asks for those in every state. */
+export function askCardOrders(api: Api, type: number): Promise<Outcome> {
+  return api.post(BaseUrl + OrderListUrl, { category: 1, type }, { as: 'member' });
 }

@@ -105,7 +105,8 @@ test('a paid card is not paid again while the server has yet to hear of it', asy
   await model.onPayTap();
   const again = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
   await again.onPayTap();
-  expect([orders(), payByWeChat.mock.calls.length, again.isBuySuccessed]).toEqual([1, 1, true]);
+  expect([orders(), payByWeChat.mock.calls.length, again.isBuySuccessed]).toEqual([1, 1, false]);
+  expect(app.HUD.text).toBe('该订单已支付，无需重复支付');
 
   const order = new CardOrderModel(app.openScreen('orderDetail'), model.orderSn);
   await order.start();
@@ -120,7 +121,10 @@ test('an order that was closed makes room for a new one', async () => {
   app.operator.state.orders.find(model.orderSn)!.closed = true;
   await model.onPayTap();
   expect([app.HUD.text, orders()]).toEqual(['订单已关闭', 1]);
-  await model.onPayTap();
+  const tap = model.onPayTap();
+  await until(() => app.alerts.queue.length > 0);
+  app.alerts.queue[0]!.answer(0);
+  await tap;
   expect([orders(), payByWeChat.mock.calls.length]).toEqual([2, 2]);
 });
 
