@@ -107,7 +107,7 @@ export class NativePayment {
     const { ask, isPaid } = this.settings;
     if (!ask) this.isUnsure = outcome === 'unknown';
     const order = ask && (await this.wait(() => ask(orderSn)));
-    return order && isOk(order, 'either') && isPaid?.(order.reply) ? 'paid' : outcome;
+    return order && isOk(order) && isPaid?.(order.reply) ? 'paid' : outcome;
   }
 
   private async mayPayAgain(): Promise<boolean> {
@@ -126,7 +126,7 @@ export class NativePayment {
     const { isSettled, onRefused = HUD.show } = this.settings;
     const outcome = await this.wait(ask);
     const reply = outcome.kind === 'reply' ? outcome.reply : undefined;
-    const isYes = reply !== undefined && (isOk(outcome, 'either') || (toPay !== '' && isSettled?.(reply) === true));
+    const isYes = reply !== undefined && (isOk(outcome) || (toPay !== '' && isSettled?.(reply) === true));
     if (reply && !isYes) await purchases.refused(toPay);
     if (!life.inFront()) return undefined;
     if (isYes) return reply;
