@@ -9,7 +9,5 @@ const rootName = 'newBrantis';
 AppRegistry.registerComponent(rootName, () => App);
 
 if (Platform.OS === 'web') {
-  // Brings the scripts of import().
-  require('expo');
   AppRegistry.runApplication(rootName, { rootTag: document.getElementById('root') });
 }

@@ -6,6 +6,7 @@ import type { ScreenTable } from '../src/core/navigation/routeTable';
 const src = join(__dirname, '../src');
 const files = [
   ['shell', join(src, 'core/shell/shellRoutes.ts')] as const,
+  ['home', join(src, 'mall/home/routes.ts')] as const,
   ...readdirSync(src).map((part) => [part, join(src, part, 'routes.ts')] as const),
 ];
 

@@ -2,7 +2,6 @@ import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import { ShoppingCartScreen } from './cart/ShoppingCartScreen';
 import { FeaturedScreen } from './categories/FeaturedScreen';
-import { ShopHomeScreen } from './home/ShopHomeScreen';
 import { TemporaryShopScreen } from './home/TemporaryShopScreen';
 import { ShopSearchResultScreen } from './search/ShopSearchResultScreen';
 import { SharePageScreen } from './sharing/SharePageScreen';
@@ -10,7 +9,6 @@ import type { SharePageParams } from './sharing/SharePageModel';
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
-    ShopHomePage: NoParams;
     tempVeskShop: NoParams;
     featured: NoParams;
     shoppingCart: { hideBack?: boolean; refreshData?: () => void };
@@ -20,7 +18,6 @@ declare module '../core/navigation/routeParams' {
 }
 
 export const mallRoutes = {
-  ShopHomePage: () => ShopHomeScreen,
   tempVeskShop: () => TemporaryShopScreen,
   featured: () => FeaturedScreen,
   shoppingCart: () => ShoppingCartScreen,

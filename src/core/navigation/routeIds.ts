@@ -22,8 +22,9 @@ export const routeIds = {
     'newRightDetails', 'daRenCard', 'buyCardResultPage', 'rudOvuVadTravelCard', 'rudOvuVadCardDetail',
     'InstructionPage', 'FetchGiftSuccess', 'MemberGoodsOrderList', 'MemberGoodsOrderDetail',
   ],
+  home: ['ShopHomePage'],
   mall: [
-    'ShopHomePage', 'tempVeskShop', 'featured', 'shoppingCart', 'ShopSearchResultList', 'sharePage',
+    'tempVeskShop', 'featured', 'shoppingCart', 'ShopSearchResultList', 'sharePage',
     'NineYuanShopPage', 'JDSearchPage', 'JingDongPage', 'WangyiTypesPage', 'SikuTypesPage', 'SikuPage',
     'flashSalePage', 'FightGroupAndBargainPage', 'ActivityGoodsListPage', 'RageGoodsPage',
     'JingDongGoldPage', 'ShopListPage', 'MyCollect', 'ShopCollectPage', 'NokraPage', 'VipShopPage',

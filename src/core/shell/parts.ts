@@ -2,6 +2,7 @@ import { accountRoutes } from '../../account/routes';
 import { checkoutRoutes } from '../../checkout/routes';
 import { componentRoutes } from '../../components/routes';
 import { goodsRoutes } from '../../goods/routes';
+import { homeRoutes } from '../../mall/home/routes';
 import { mallRoutes } from '../../mall/routes';
 import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
@@ -13,6 +14,7 @@ export const parts = {
   components: () => componentRoutes,
   account: () => accountRoutes,
   member: () => memberRoutes,
+  home: () => homeRoutes,
   mall: () => mallRoutes,
   goods: () => goodsRoutes,
   checkout: () => checkoutRoutes,

@@ -1,0 +1,33 @@
+const loads = new Map<string, Promise<void>>();
+
+function load(address: string): Promise<void> {
+  const load = loads.get(address) ?? fetchScript(address);
+  loads.set(address, load);
+  // What failed is tried again when it is next asked for.
+  load.catch(() => loads.delete(address));
+  return load;
+}
+
+function fetchScript(address: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = address;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      script.remove();
+      reject(new Error(`${address} did not come.`));
+    };
+    document.head.append(script);
+  });
+}
+
+/** Brings the scripts of import() in a browser: those of a part, with what it shares with others. */
+const loadScripts = (addresses: string) => Promise.all(addresses.split(' ').map(load));
+
+if (__DEV__) {
+  // The development server has a script for each import(), and refreshes what is edited.
+  require('expo');
+} else {
+  // Some modules bring Expo's own loader, which knows no lists: it must not take this one's place.
+  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadScripts, set: () => undefined });
+}
