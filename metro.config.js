@@ -9,6 +9,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// React Native's animated views bring both kinds of lists into the browser's first script. None is used.
+const animatedList = /^\.\/components\/Animated(Flat|Section)List$/;
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && animatedList.test(name)) return { type: 'empty' };
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
+
 splitScripts(require.resolve('./src/mall/home/routes.ts'));
 
 module.exports = config;

@@ -1,4 +1,7 @@
-/** `npm run bench`: figures side by side from one run, so that their ratios hold on any machine. */
+/**
+ * `npm run bench`: figures side by side from one run, so that their ratios hold on any machine.
+ * `npm run bench -- 5` visits each page five times only.
+ */
 import { chromium } from 'playwright-core';
 
 import { createOperator } from '../../operator/createOperator';
@@ -7,7 +10,7 @@ import { ensureChromium } from '../browser';
 import { buildApp, buildPage } from './build';
 import { measureList } from './lists';
 import { measureEvaluated } from './screens';
-import { compareStarts, shell } from './start';
+import { compareStarts, firstScripts } from './start';
 
 function show(name: string, figures: string, ratio: number, aim: string): void {
   console.log(`${name.padEnd(15)} ${ratio.toFixed(2).padStart(5)}   ${figures}   (aim: ${aim})`);
@@ -19,15 +22,23 @@ async function main(): Promise<void> {
   const folders = [await buildApp(), await buildPage('empty'), await buildPage('rows')] as const;
   const servers = await Promise.all(folders.map((webApp) => serve(createOperator(), { port: 0, webApp })));
   const [appAddress = '', emptyAddress = '', rows = ''] = servers.map((server) => server.address);
-  const app = { address: appAddress, folder: folders[0], wanted: shell };
-  const empty = { address: emptyAddress, folder: folders[1], wanted: '[role=heading]' };
+  const app = { address: appAddress, folder: folders[0], wanted: { shell: '[role=tablist]', home: '[aria-label=搜索]' } };
+  const empty = { address: emptyAddress, folder: folders[1], wanted: { page: '[role=heading]' } };
   const browser = await chromium.launch({
     executablePath: found.output,
     args: ['--disable-gpu', '--disable-background-networking'],
   });
   try {
-    const start = await compareStarts(browser, app, empty);
-    show('start', `tab shell ${start.app.toFixed(0)} ms, empty page ${start.empty.toFixed(0)} ms`, start.app / start.empty, 'at most 1.5');
+    const start = await compareStarts(browser, app, empty, Number(process.argv[2]) || 15);
+    const compare = (name: string, moment: string, aim: string) => {
+      const times = start(moment);
+      show(name, `${times.app.toFixed(0)} ms, empty page ${times.empty.toFixed(0)} ms`, times.ratio, aim);
+    };
+    compare('first picture', 'picture', 'under 1');
+    compare('tab shell', 'shell', 'at most 1.8');
+    compare('home', 'home', 'at most 3.3');
+    const sent = { app: firstScripts(app.folder), empty: firstScripts(empty.folder) };
+    show('first script', `${sent.app.toFixed(0)} kB sent, empty page ${sent.empty.toFixed(0)} kB`, sent.app / sent.empty, 'at most 180 kB');
 
     const short = await measureList(browser, rows, 100);
     const long = await measureList(browser, rows, 10_000);

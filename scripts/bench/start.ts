@@ -1,29 +1,37 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 import type { Browser, CDPSession } from 'playwright-core';
 
 import { median } from './median';
 
-const rounds = 15;
 export const viewport = { width: 375, height: 812 };
-export const shell = '[role=tablist]';
 
-/** A page to be timed: its address, the folder it is served from, and what it must have drawn. */
-export type Timed = { address: string; folder: string; wanted: string };
+/** A page to be timed: its address, the folder it is served from, and what it draws, from first to last. */
+export type Timed = { address: string; folder: string; wanted: Record<string, string> };
+type Times = Record<string, number>;
 
-/** Runs in the page, once a frame: skips the splash screen, and writes into the title when the wanted thing was drawn. */
-function watch(wanted: string): void {
-  if (document.querySelector(wanted)) {
-    setTimeout(() => (document.title = `drawn ${performance.now()}`));
-    return;
+/** Runs in the page, once a frame: skips the splash screen, and writes into the title when all has been drawn. */
+function watch(wanted: Record<string, string>, times: Times = {}): void {
+  for (const [name, selector] of Object.entries(wanted)) {
+    if (name in times || !document.querySelector(selector)) continue;
+    times[name] = Infinity;
+    setTimeout(() => {
+      times[name] = performance.now();
+      if (Object.keys(wanted).some((other) => !(times[other]! < Infinity))) return;
+      times.picture = performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0;
+      document.title = `drawn ${JSON.stringify(times)}`;
+    });
   }
   const labels = [...document.querySelectorAll<HTMLElement>('#root [dir]')];
   labels.find((label) => /^(跳过|立即体验)/.test(label.textContent ?? ''))?.click();
-  requestAnimationFrame(() => watch(wanted));
+  if (Object.keys(wanted).some((name) => !(name in times))) requestAnimationFrame(() => watch(wanted, times));
 }
 
-/** The page times itself; a visitor who comes back has things stored. */
+const door = 'door.html';
+
+/** The page times itself; a visitor who comes back has things stored. The door is the tab that is open before. */
 function addWatch({ folder, wanted }: Timed, stored: { name: string; value: string }[] = []): void {
   const file = join(folder, 'index.html');
   const script = [
@@ -32,6 +40,7 @@ function addWatch({ folder, wanted }: Timed, stored: { name: string; value: stri
   ];
   const html = readFileSync(file, 'utf8').replace(/<script id="watch">.*?<\/script>/s, '');
   writeFileSync(file, html.replace('<head>', () => `<head><script id="watch">${script.join('\n')}</script>`));
+  writeFileSync(join(folder, door), '<script>setTimeout(() => location.replace("/"), 300)</script>');
 }
 
 /** What the first visit leaves behind. With the app's version stored, the splash screen offers to skip. */
@@ -47,31 +56,48 @@ async function firstVisit(browser: Browser, timed: Timed) {
 }
 
 /**
- * One visit with an empty cache. Nothing is attached to the page: under a debugger, the first exception that
- * the styles throw and catch makes the engine parse the whole bundle once more.
+ * One visit with an empty cache, from a tab that is open already: a new one would count the start of its
+ * process. Nothing is attached to the page: under a debugger, the first exception that the styles throw and
+ * catch makes the engine parse the whole bundle once more.
  */
-async function visit(devTools: CDPSession, url: string): Promise<number> {
+async function visit(devTools: CDPSession, address: string): Promise<Times> {
   const { browserContextId } = await devTools.send('Target.createBrowserContext');
-  const { targetId } = await devTools.send('Target.createTarget', { url, browserContextId, ...viewport });
+  const { targetId } = await devTools.send('Target.createTarget', {
+    url: `${address}/${door}`,
+    browserContextId,
+    ...viewport,
+  });
   for (;;) {
     await new Promise((resolve) => setTimeout(resolve, 100));
     const { targetInfo } = await devTools.send('Target.getTargetInfo', { targetId });
-    const drawn = /^drawn (.+)/.exec(targetInfo.title);
+    const drawn = /^drawn (.+)/.exec(targetInfo.title)?.[1];
     if (!drawn) continue;
     await devTools.send('Target.disposeBrowserContext', { browserContextId });
-    return Number(drawn[1]);
+    return JSON.parse(drawn) as Times;
   }
 }
 
-/** The first drawn tab shell against the first drawn empty page, one after the other. */
-export async function compareStarts(browser: Browser, app: Timed, empty: Timed) {
+/** Visits both, one after the other, as often as told. */
+export async function compareStarts(browser: Browser, app: Timed, empty: Timed, rounds: number) {
   addWatch(app, await firstVisit(browser, app));
   addWatch(empty);
   const devTools = await browser.newBrowserCDPSession();
-  const times = { app: [] as number[], empty: [] as number[] };
+  const pairs: { app: Times; empty: Times }[] = [];
   for (let round = 0; round < rounds; round += 1) {
-    times.app.push(await visit(devTools, app.address));
-    times.empty.push(await visit(devTools, empty.address));
+    pairs.push({ app: await visit(devTools, app.address), empty: await visit(devTools, empty.address) });
   }
-  return { app: median(times.app), empty: median(times.empty) };
+  /** The medians of a moment of the app's, of the empty page's, and of their ratios within each pair. */
+  return (moment: string, ofEmpty = 'page') => ({
+    app: median(pairs.map((pair) => pair.app[moment]!)),
+    empty: median(pairs.map((pair) => pair.empty[ofEmpty]!)),
+    ratio: median(pairs.map((pair) => pair.app[moment]! / pair.empty[ofEmpty]!)),
+  });
+}
+
+/** Kilobytes, as they are sent, of the scripts that a page names itself. */
+export function firstScripts(folder: string): number {
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  const named = files.filter((file) => file.endsWith('.js') && html.includes(`src="/${file}"`));
+  return named.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0) / 1000;
 }

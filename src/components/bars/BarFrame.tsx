@@ -8,7 +8,6 @@ import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { isLight } from '../kit/isLight';
-import { pictures } from '../kit/pictures';
 
 export type BarSlots = {
   /** Absent: the back arrow. Null: nothing. */
@@ -76,7 +75,7 @@ export function BackButton({ color, onPress }: { color?: string; onPress?: () =>
       style={styles.back}
       onPress={() => (typeof onPress === 'function' ? onPress() : navigator.pop())}
     >
-      <Picture source={pictures.arrowLeft} tintColor={color} style={styles.arrow} />
+      <Picture source={require('../../resource/imgs/arrow_left.png') as number} tintColor={color} style={styles.arrow} />
     </Touch>
   );
 }

@@ -15,14 +15,13 @@ import { OtherApps } from './OtherApps';
 import { OverlayHost } from './OverlayHost';
 import { PhoneFrame } from './PhoneFrame';
 import { StackView } from './StackView';
-import { fetchAhead, hasScreen, screenFor } from './routes';
+import { hasScreen, screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
 import { openByAddress } from './startUp/openByAddress';
 
 /** The frame around every screen: the stack, and above it what belongs to no screen. */
 export function App() {
   const [services] = useState(() => createServices({ device: deviceStore, hasScreen }));
-  useEffect(fetchAhead, []);
   useEffect(() => (__DEV__ && Platform.OS === 'web' ? openByAddress(services) : undefined), [services]);
   return (
     <ServicesContext value={services}>

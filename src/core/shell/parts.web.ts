@@ -2,15 +2,15 @@ import type { ScreenTable } from '../navigation/routeTable';
 import './loadScripts';
 import type { parts as onPhones } from './parts';
 
-/** In a browser each part is a script of its own, so that the start does not wait for all of them. */
+/** In a browser each part is a script of its own, fetched ahead in this order when the line is idle. */
 export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = {
-  shell: async () => (await import('./shellRoutes')).shellRoutes,
-  components: async () => (await import('../../components/routes')).componentRoutes,
-  account: async () => (await import('../../account/routes')).accountRoutes,
-  member: async () => (await import('../../member/routes')).memberRoutes,
   home: async () => (await import('../../mall/home/routes')).homeRoutes,
   mall: async () => (await import('../../mall/routes')).mallRoutes,
+  account: async () => (await import('../../account/routes')).accountRoutes,
   goods: async () => (await import('../../goods/routes')).goodsRoutes,
+  member: async () => (await import('../../member/routes')).memberRoutes,
   checkout: async () => (await import('../../checkout/routes')).checkoutRoutes,
   orders: async () => (await import('../../orders/routes')).ordersRoutes,
+  components: async () => (await import('../../components/routes')).componentRoutes,
+  shell: async () => (await import('./shellRoutes')).shellRoutes,
 };

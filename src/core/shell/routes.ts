@@ -12,7 +12,8 @@ const tables: Partial<Record<Part, ScreenTable | Promise<ScreenTable>>> = {
   start: { splash: () => SplashScreen, mainPage: () => MainPage },
 };
 
-function tableOf(part: Part): ScreenTable | Promise<ScreenTable> {
+/** The screens of a part, or the promise of them. What fails is fetched again when it is next asked for. */
+export function tableOf(part: Part): ScreenTable | Promise<ScreenTable> {
   const sources: Partial<Record<Part, () => ScreenTable | Promise<ScreenTable>>> = parts;
   const table = (tables[part] ??= sources[part]?.() ?? {});
   if (table instanceof Promise) {
@@ -35,13 +36,4 @@ export function screenFor(id: string): ScreenComponent | Promise<ScreenComponent
   const screenIn = (table: ScreenTable) => table[id as RouteId]?.() ?? PendingScreen;
   const table = tableOf(part);
   return table instanceof Promise ? table.then(screenIn) : screenIn(table);
-}
-
-const startIsOver = 1500;
-
-/** Fetches the home at once and the rest after the start. What fails is fetched again when it is opened. */
-export function fetchAhead(): () => void {
-  tableOf('mall');
-  const timer = setTimeout(() => (Object.keys(parts) as Part[]).forEach(tableOf), startIsOver);
-  return () => clearTimeout(timer);
 }

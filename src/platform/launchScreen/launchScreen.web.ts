@@ -1,2 +1,10 @@
-/** A browser shows no picture of its own. */
-export const launchScreen = { keep: () => undefined, hide: () => undefined };
+const own = document.getElementById('launch');
+const svg = own?.querySelector('svg')?.outerHTML ?? '';
+
+/** The page brings a picture that covers the app until it is taken off. */
+export const launchScreen = {
+  keep: () => undefined,
+  hide: () => own?.remove(),
+  /** The same picture once more, without a request. */
+  picture: () => ({ uri: `data:image/svg+xml,${encodeURIComponent(svg)}` }) as unknown as number,
+};

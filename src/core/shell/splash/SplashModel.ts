@@ -25,6 +25,7 @@ export class SplashModel {
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'storage'>) {
     makeModel(this);
     launchScreen.keep();
+    needs.life.onEnd(launchScreen.hide);
   }
 
   /** The list's last picture greets those who know the version; the others are the guide. */

@@ -9,10 +9,11 @@ import { color } from '../../../components/kit/theme';
 import { __IOS__, isIphoneX } from '../../env/device';
 import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
 import { defineScreen } from '../../screen/defineScreen';
+import { launchScreen } from '../../../platform/launchScreen/launchScreen';
 import { Guide } from './Guide';
 import { SplashModel } from './SplashModel';
 
-const placeholdImg = isIphoneX ? IMAGE_X_LAUNCH : IMAGE_LAUNCH;
+const placeholdImg = () => launchScreen.picture(isIphoneX ? IMAGE_X_LAUNCH : IMAGE_LAUNCH);
 
 export const SplashScreen = defineScreen({
   model: (context) => new SplashModel(context),
@@ -33,7 +34,7 @@ export const SplashScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.card },
+  page: { flex: 1, backgroundColor: color.brand },
   skip: {
     position: 'absolute',
     top: isIphoneX ? 54 : __IOS__ ? 34 : StatusBarHeight + 10,

@@ -1,0 +1,30 @@
+import type { Part } from '../navigation/routeIds';
+import { parts } from './parts';
+import { tableOf } from './routes';
+
+const quiet = 1500;
+
+/**
+ * In a browser: fetches the home while the app is still being drawn, and the other parts one by one, each
+ * when nothing has come over the line for a while. One that is opened before its turn comes at once.
+ */
+export function fetchAhead(): void {
+  void tableOf('home');
+  const waiting = Object.keys(parts) as Part[];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const line = new PerformanceObserver(() => wait());
+
+  function wait(): void {
+    clearTimeout(timer);
+    timer = setTimeout(next, quiet);
+  }
+  async function next(): Promise<void> {
+    const part = waiting.shift();
+    if (!part) return line.disconnect();
+    await Promise.resolve(tableOf(part)).catch(() => undefined);
+    wait();
+  }
+
+  line.observe({ type: 'resource' });
+  wait();
+}
