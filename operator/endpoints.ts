@@ -1,6 +1,5 @@
 import { accountEndpoints } from './account/endpoints';
 import { cardEndpoints } from './card/endpoints';
-import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { mapEndpoints } from './map/endpoints';
@@ -12,7 +11,6 @@ import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
 import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
-import { tourEndpoints } from './tours/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
 export const subsystems: ((op: Operator) => void)[] = [
@@ -28,6 +26,4 @@ export const subsystems: ((op: Operator) => void)[] = [
   mallOrderEndpoints,
   accountEndpoints,
   cardEndpoints,
-  hotelEndpoints,
-  tourEndpoints,
 ];

@@ -16,6 +16,7 @@ import {
   triangle,
   voucher,
 } from './parts';
+import { redPacket } from './reward';
 import { object, scene } from './scenes';
 
 export const shared: Pictures = {
@@ -28,6 +29,8 @@ export const shared: Pictures = {
   'imgs/xiaoxi.png': icon('bell', 22, ink.text),
   'imgs/share/chat.png': badge('message-circle-more', 48, 'green'),
   'imgs/share/moments.png': badge('aperture', 48, 'blue'),
+  'imgs/share/poster.png': badge('image', 48, 'orange'),
+  'imgs/share/reward.png': redPacket,
   'imgs/share/save.png': badge('download', 48, 'orange'),
   'imgs/roundBgIcon.png': round(32, '', '#00000066'),
   'imgs/goBackWhite.png': arrow('left', ink.white),

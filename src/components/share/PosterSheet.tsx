@@ -11,16 +11,13 @@ type Props = {
   onClose: () => void;
   poster: string | undefined;
   onShare: (scene: ShareScene) => void;
-  /** Adds "保存图片" beside the two WeChat targets. */
-  onSave?: () => void;
 };
 
 /** A poster over the whole screen, with where to share it below. */
-export function PosterSheet({ visible, onClose, poster, onShare, onSave }: Props) {
+export function PosterSheet({ visible, onClose, poster, onShare }: Props) {
   const targets = [
     { text: '微信好友', icon: 'chat' as const, onPress: () => onShare('session') },
     { text: '朋友圈', icon: 'moments' as const, onPress: () => onShare('timeline') },
-    ...(onSave ? [{ text: '保存图片', icon: 'save' as const, onPress: onSave }] : []),
   ];
   return (
     <BottomSheet visible={visible} onClose={onClose} style={styles.sheet} dim={0.7}>

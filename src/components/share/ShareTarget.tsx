@@ -8,6 +8,7 @@ import { color } from '../kit/theme';
 const icons = {
   chat: () => require('../../resource/imgs/share/chat.png') as number,
   moments: () => require('../../resource/imgs/share/moments.png') as number,
+  poster: () => require('../../resource/imgs/share/poster.png') as number,
   save: () => require('../../resource/imgs/share/save.png') as number,
 };
 

@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 
 import { createTestApp } from '../../../test/testApp';
-import { SharePoster } from './SharePoster';
+import { PageShare, type ShareWays } from './PageShare';
 import { WeChatShare, type MiniProgramShareCard } from './WeChatShare';
 
 const handOver = jest.fn();
@@ -88,34 +88,54 @@ test.each([
   expect(app.rewards).not.toHaveBeenCalled();
 });
 
-test('the share button fetches its card once per member', async () => {
+const openPage = (app: ReturnType<typeof openApp>, ways: Partial<ShareWays>) =>
+  new PageShare(app.openScreen(), { card: () => card, ...ways });
+
+test('a visitor is asked to log in; a page without rooms says so', async () => {
   const app = openApp();
-  const share = new SharePoster(app.openScreen());
-  const getCard = jest.fn(async (): Promise<MiniProgramShareCard | undefined> => card);
+  await openPage(app, { refusal: () => '暂无可分享房型' }).open();
+  expect(app.HUD.text).toBe('暂无可分享房型');
 
-  await share.open(getCard);
-  share.close();
-  await share.open(getCard);
-  expect(share.isShowShareDialog).toBe(true);
-  expect(getCard).toHaveBeenCalledTimes(1);
-
-  share.close();
   app.appStore.updateLoginStatus(false);
-  await share.open(getCard);
-  expect(share.isShowShareDialog).toBe(false);
-  expect(app.HUD.text).toBe('请先登录');
+  const share = openPage(app, {});
+  await share.open();
+  expect([share.sheet, app.HUD.text]).toEqual([undefined, '请先登录']);
   await settled();
   expect(app.stack.top.id).toBe('login');
-  expect(getCard).toHaveBeenCalledTimes(1);
 });
 
-test('a card that fails to come leaves the button ready for another try', async () => {
+test('pictures wait for their card; one that fails to come leaves the button ready for another try', async () => {
   const app = openApp();
-  const share = new SharePoster(app.openScreen());
-  await share.open(() => Promise.reject(new Error('refused')));
-  await settled();
-  expect(app.HUD.text).toBe('获取分享信息失败!');
-  expect(app.loading.vurarLoading).toBe(false);
-  await share.open(async () => card);
-  expect(share.isShowShareDialog).toBe(true);
+  const getCard = jest.fn<Promise<MiniProgramShareCard | undefined>, []>(async () => card);
+  getCard.mockRejectedValueOnce(new Error('refused'));
+  const share = openPage(app, { card: getCard, pictures: () => ['a'] });
+  await share.open();
+  expect([share.sheet, app.HUD.text, app.loading.vurarLoading]).toEqual([undefined, '获取分享信息失败!', false]);
+  await share.open();
+  expect(share.sheet).toBe('pictures');
+});
+
+test('a poster is fetched once for each member, and again while it is missing', async () => {
+  const app = openApp();
+  const poster = jest.fn<Promise<string | undefined>, []>(async () => 'https://a.example/1.png');
+  poster.mockResolvedValueOnce(undefined);
+  const share = openPage(app, { poster });
+  await share.showPoster();
+  expect(app.HUD.text).toBe('获取海报信息失败!');
+  await share.sharePoster('session');
+  await share.sharePoster('session');
+  expect([poster, handOver].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+
+  app.appStore.updateLoginStatus(true, 999, 'other');
+  expect(share.poster).toBe('');
+});
+
+test.each([true, false])('coins for a share are shown where the page wants it: %s', async (showsReward) => {
+  const app = openApp();
+  const share = openPage(app, { showsReward, record: () => ({ kind: 1, itemId: 7 }) });
+  await share.shareCard();
+  await app.report(0);
+  expect(app.recorded()).toEqual(['1/1/7']);
+  expect(app.rewards).toHaveBeenCalledTimes(1);
+  expect(share.sheet).toBe(showsReward ? 'reward' : undefined);
 });

@@ -64,8 +64,7 @@ export class GoodsDetailModel {
   }
 
   start(): void {
-    void this.page.load();
-    void this.sku.load();
+    void this.page.load(true, this.sku.load());
     this.fetchSugnStatic();
   }
 

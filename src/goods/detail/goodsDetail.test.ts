@@ -14,12 +14,12 @@ test('off the shelf, offline and there again are told apart; what is shown stays
   const app = createTestApp();
   const gone = openGoods(app, showcase.offShelf).page;
   await gone.load();
-  expect([gone.state, app.HUD.text]).toEqual(['offShelf', '商品已下架!']);
+  expect([gone.isOffShelf, app.HUD.text]).toEqual([true, '商品已下架!']);
 
   const { page } = openGoods(app);
   app.operator.switches.set('getProductBuyDatail', { offline: true }, { times: 1 });
   await page.load();
-  expect(page.state).toBe('failed');
+  expect([page.state, page.isOffShelf]).toEqual(['failed', false]);
   await page.load();
   expect(page.state).toBe('ready');
   app.operator.switches.set('getProductBuyDatail', { refuse: { code: 400, msg: '' } });

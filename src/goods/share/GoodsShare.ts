@@ -1,3 +1,5 @@
+import { PageShare } from '../../components/share/PageShare';
+import { ShareRecordKind } from '../../components/share/shareCodes';
 import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { newShareGoodsUrl, newShopShareImgURL } from '../../core/api/shopPaths';
@@ -8,25 +10,32 @@ import { makeModel } from '../../core/util/makeModel';
 import { asText } from '../../core/util/read';
 import { shareCard } from './shareCard';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'life' | 'loading'>;
 type SharedGoods = { id: string; skuId: string; name: string; price: string };
 
 /** The share pictures of a goods page: two to choose from, and the one on the mini-program card. */
 export class GoodsShare {
   shareImages: string[] = [];
   shareUseImage = '';
+  readonly page: PageShare;
   private firstPicture = '';
   private hasAskedSecond = false;
 
   constructor(
-    private readonly needs: Needs,
+    private readonly needs: ScreenContext,
     private readonly goods: () => SharedGoods,
   ) {
     makeModel(this);
     onMemberChange(needs, this.forget);
+    this.page = new PageShare(needs, {
+      card: this.getCard,
+      cardPicture: () => this.shareUseImage,
+      pictures: () => this.shareImages,
+      onDrag: () => void this.fetchSecond(),
+      record: () => ({ kind: ShareRecordKind.goods }),
+    });
   }
 
-  /** For the share controls, of which a page has several: all share the same card. */
+  /** Fetched once for each member. */
   async getCard(): Promise<MiniProgramShareCard | undefined> {
     void this.fetchUseImage();
     this.firstPicture ||= await this.fetchPicture(1);

@@ -20,7 +20,10 @@ const opener = '商城首页';
 /** What a goods page shows. Once the goods is there it stays, whatever a later answer says. */
 export class DetailLoader<T> {
   value: T | undefined = undefined;
-  state: 'loading' | 'failed' | 'offShelf' | 'ready' = 'loading';
+  state: 'loading' | 'failed' | 'ready' = 'loading';
+  /** Failed, because the mall does not sell it. */
+  isOffShelf = false;
+  readonly refusal = '';
   /** The page is being loaded again under the user's eyes. */
   busy = false;
   private readonly latest: Latest;
@@ -35,24 +38,32 @@ export class DetailLoader<T> {
     needs.life.onEnd(() => this.value && endPage(options.nameOf(this.value)));
   }
 
-  async load(visibly = true): Promise<void> {
+  /** The page opens in one step, with what comes `beside` the goods. */
+  async load(visibly = true, beside?: Promise<void>): Promise<void> {
     if (!(Number(this.options.id()) > 0)) {
       this.needs.HUD.show('商品id不能为空');
       return;
     }
     if (this.state !== 'ready') this.state = 'loading';
     this.busy = visibly;
-    const outcome = await this.latest(this.options.ask());
-    if (!outcome) return;
+    const answers = await this.latest(Promise.all([this.options.ask(), beside]));
+    if (!answers) return;
+    const [outcome] = answers;
     this.busy = false;
     if (outcome.kind !== 'reply') {
-      if (this.state !== 'ready') this.state = 'failed';
+      this.fail(false);
     } else if (isOk(outcome)) {
       this.take(this.options.read(outcome.reply));
     } else {
       this.needs.HUD.show('商品已下架!');
-      if (this.state !== 'ready') this.state = 'offShelf';
+      this.fail(true);
     }
+  }
+
+  private fail(isOffShelf: boolean): void {
+    if (this.state === 'ready') return;
+    this.state = 'failed';
+    this.isOffShelf = isOffShelf;
   }
 
   private take(value: T): void {
@@ -61,8 +72,8 @@ export class DetailLoader<T> {
       this.value = value;
       this.state = 'ready';
       beginPage(name);
-    } else if (this.state !== 'ready') {
-      this.state = 'offShelf';
+    } else {
+      this.fail(true);
     }
   }
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Card } from '../../../components/cards/Card';
 import { ServerHtml } from '../../../components/html/ServerHtml';
 import { color } from '../../../components/kit/theme';
 
@@ -9,16 +10,13 @@ export function GoodsHtml({ html }: { html: string }) {
   const [isDrawn, setDrawn] = useState(false);
   if (!html) return null;
   return (
-    <View style={styles.area}>
+    <Card flush title="产品详情">
       <View onLayout={({ nativeEvent }) => setDrawn(nativeEvent.layout.height > 1)}>
         <ServerHtml html={html} scripts />
       </View>
       {isDrawn ? null : <ActivityIndicator color={color.hint} style={styles.spinner} />}
-    </View>
+    </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  area: { backgroundColor: color.card },
-  spinner: { height: 160 },
-});
+const styles = StyleSheet.create({ spinner: { height: 160 } });

@@ -1,34 +1,33 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { color } from '../../../components/kit/theme';
+import { Tag } from '../../../components/base/Tag';
+import { color, room } from '../../../components/kit/theme';
 import type { GoodsDetail } from '../goodsRecord';
 
-/** Name, subtitle and supplier. */
-export function GoodsTitle({ goods }: { goods: Pick<GoodsDetail, 'goodName' | 'goodsInfo' | 'goodSupplier'> }) {
+type Props = {
+  goods: Pick<GoodsDetail, 'goodName' | 'goodsInfo' | 'goodSupplier'>;
+  /** The price, above the name. */
+  children?: ReactNode;
+};
+
+/** What is sold, right below its pictures. */
+export function GoodsTitle({ goods, children }: Props) {
   return (
-    <View style={styles.card}>
-      <AppText style={styles.name}>{goods.goodName}</AppText>
-      {goods.goodsInfo ? <AppText style={styles.info}>{goods.goodsInfo}</AppText> : null}
-      <View style={styles.supplier}>
-        <AppText style={styles.supplierText}>{`供应商：${goods.goodSupplier}`}</AppText>
-      </View>
+    <View style={styles.block}>
+      {children}
+      <AppText size="title">{goods.goodName}</AppText>
+      {goods.goodsInfo ? (
+        <AppText size="body" tone="soft">
+          {goods.goodsInfo}
+        </AppText>
+      ) : null}
+      <Tag look="grey">{`供应商：${goods.goodSupplier}`}</Tag>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 16, backgroundColor: color.card },
-  name: { fontSize: 17, lineHeight: 25, fontWeight: '600', color: color.text },
-  info: { marginTop: 6, fontSize: 13, lineHeight: 20, color: color.hint },
-  supplier: {
-    alignSelf: 'flex-start',
-    marginTop: 12,
-    paddingHorizontal: 10,
-    height: 22,
-    borderRadius: 11,
-    justifyContent: 'center',
-    backgroundColor: color.page,
-  },
-  supplierText: { fontSize: 11, color: color.accentText },
+  block: { marginBottom: room.m, padding: room.l, gap: room.s, backgroundColor: color.card },
 });

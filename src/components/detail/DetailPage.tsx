@@ -1,0 +1,123 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import { rowHeight, useBarHeight } from '../bars/BarFrame';
+import { Icon } from '../base/Icon';
+import { Touch } from '../base/Touch';
+import { color, corner, room, shadow } from '../kit/theme';
+import { PictureBar, SectionBar } from './DetailBars';
+import { ScrollFadeView, type ScrollFadeHandle } from './ScrollFadeView';
+import { sectionAt } from './sections';
+
+export type DetailSection = {
+  /** Has a tab in the bar, which scrolls here. */
+  tab?: string;
+  content: ReactNode;
+};
+
+type Props = {
+  /** Lies below the bar: a `Gallery`, mostly. */
+  top: ReactNode;
+  sections: readonly DetailSection[];
+  /** Name of what is shown. Without it the tabs stand in the bar itself, which has room for three. */
+  title?: string;
+  /** `BarButton`s at the right of the bar. */
+  actions?: ReactNode;
+  /** A `PageFoot`. */
+  foot?: ReactNode;
+  /** Pulling the page down loads it again. */
+  onRefresh?: () => void;
+  hasTopButton?: boolean;
+};
+
+const longestFade = 300;
+
+/** One goods, hotel or tour: pictures, then sections, under a bar that turns white as the page scrolls. */
+export function DetailPage({ top, sections, title, actions, foot, onRefresh, hasTopButton = false }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const pictureBar = useRef<ScrollFadeHandle>(null);
+  const sectionBar = useRef<ScrollFadeHandle>(null);
+  const tops = useRef<number[]>([]);
+  const [fadeLength, setFadeLength] = useState(longestFade);
+  const [selected, setSelected] = useState(0);
+  const [isShowUpward, setShowUpward] = useState(false);
+
+  const tabs = sections.flatMap(({ tab }) => tab ?? []);
+  const barHeight = useBarHeight() + (title !== undefined && tabs.length > 1 ? rowHeight : 0);
+  const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
+  const targets = () =>
+    sections.flatMap(({ tab }, index) => (tab ? (index === 0 ? 0 : (tops.current[index] ?? 0) - barHeight) : []));
+
+  const onScroll = (y: number) => {
+    pictureBar.current?.updateScrollY(y);
+    sectionBar.current?.updateScrollY(y);
+    setShowUpward(y > 150);
+    setSelected(sectionAt(y, targets()));
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <ScrollView
+          ref={scroll}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          refreshControl={onRefresh ? <RefreshControl refreshing={false} onRefresh={onRefresh} /> : undefined}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        >
+          <View
+            onLayout={({ nativeEvent }) =>
+              setFadeLength(Math.max(1, Math.min(longestFade, nativeEvent.layout.height - barHeight)))
+            }
+          >
+            {top}
+          </View>
+          {sections.map(({ content }, index) => (
+            <View
+              key={index}
+              onLayout={({ nativeEvent }) => {
+                tops.current[index] = nativeEvent.layout.y;
+              }}
+            >
+              {content}
+            </View>
+          ))}
+        </ScrollView>
+        {hasTopButton && isShowUpward ? (
+          <Touch accessibilityLabel="回到顶部" style={[styles.upward, shadow.float]} onPress={() => scrollTo(0)}>
+            <Icon name="arrow-up-to-line" tone="soft" />
+          </Touch>
+        ) : null}
+      </View>
+      {foot}
+      <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength} reversal style={styles.bar}>
+        <PictureBar actions={actions} />
+      </ScrollFadeView>
+      <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
+        <SectionBar
+          title={title}
+          tabs={tabs}
+          selected={selected}
+          actions={actions}
+          onTab={(index) => scrollTo(targets()[index] ?? 0)}
+        />
+      </ScrollFadeView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  upward: {
+    position: 'absolute',
+    right: room.m,
+    bottom: room.l,
+    width: 44,
+    height: 44,
+    borderRadius: corner.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.card,
+  },
+});
