@@ -7,7 +7,7 @@ import { slice } from '../kernel/state';
 import type { Operator } from '../operator';
 
 /** The version on offer; set it to 2 to see the update dialog. */
-export const release = slice(() => ({ version: 1, required: false }));
+export const release = slice(() => ({ version: 1, required: false, link: '' }));
 
 const startPictures = (size: string) =>
   ['guide-1', 'guide-2', 'welcome'].map((name) => `/pictures/launch/${name}.svg?size=${size}`);
@@ -19,14 +19,14 @@ export function startUpEndpoints(op: Operator): void {
 
   for (const host of [at.shop, at.mainRoot, at.main]) {
     op.on('GET', host + UpdateUrl, (_call, state) => {
-      const { version, required } = state.get(release);
+      const { version, required, link } = state.get(release);
       return ok({
         version,
         isUpdate: required ? 1 : 0,
         disVersion: `V.${version}.0.0`,
         text: ['1. 首页焕新，找好物更快', '2. 购物车支持一键结算', '3. 修复已知问题，体验更流畅'],
-        ios: '',
-        android: '',
+        ios: link,
+        android: link,
       });
     });
   }

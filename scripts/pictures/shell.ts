@@ -1,5 +1,5 @@
 import { circle, rect, shape } from '../../operator/pictures/shapes';
-import { glyph, group, icon, ink, paint, text, type Picture, type Pictures } from './art';
+import { glyph, group, icon, ink, paint, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
@@ -10,22 +10,6 @@ tabs.forEach((name, i) => {
   tabIcons[`imgs/unSelectIcon${i}.png`] = icon(name, 24, '#555555', { stroke: 1.7 });
   tabIcons[`imgs/selectIcon${i}.png`] = icon(name, 30, ink.red, { stroke: 1.8, fill: '#FFD5C9' });
 });
-
-/** The network notice with its drawn button; the touch area over it is 290 × 49.5 points, 47.5 above the bottom. */
-function netError(): Picture {
-  const [w, h] = [290, 360];
-  return {
-    width: w,
-    height: h,
-    body:
-      rect(0, 0, w, h, ink.white, 18) +
-      `<g transform="translate(25 16)">${scene('cloud', 240, 150, 0.78).body}</g>` +
-      text(w / 2, 194, '网络开小差了', 20, ink.text) +
-      text(w / 2, 226, '请检查网络后再试一次', 13.5, ink.grey) +
-      rect(40, h - 47.5 - 49.5 + 2, w - 80, 45, paint('orangeAcross'), 22.5) +
-      text(w / 2, h - 47.5 - 25, '我知道了', 17, ink.white),
-  };
-}
 
 const rocket: Picture = {
   width: 47,
@@ -96,7 +80,7 @@ export const shell: Pictures = {
     height: 120,
     body: rect(0, 0, 120, 120, '#F4F5F7') + group(60, 60, 0.42, mark('#DADDE3', '#F4F5F7')),
   },
-  'imgs/netError.png': netError(),
+  'imgs/netError.png': scene('cloud', 240, 150, 0.78),
   'imgs/orderEmpty.png': scene('sheet', 187, 144, 0.72),
   'imgs/flashSale/empty.png': scene('parcel', 120, 120),
   'imgs/hotelEmpty.png': scene('hotel', 120, 120),

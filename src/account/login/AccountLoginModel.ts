@@ -46,7 +46,7 @@ export class AccountLoginModel {
       HUD.showOnTop('请检查网络连接!');
       return;
     }
-    const outcome = await api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
-    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
+    const answer = api.post(BaseUrl + LoginUrl, { mobile: this.phoneNumber, password: this.pwd });
+    if (await signIn(this.needs, answer, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
   }
 }

@@ -33,7 +33,8 @@ export class CheckPhoneModel {
   private async request(): Promise<void> {
     const { api, HUD, navigator } = this.needs;
     const { phoneNumber: mobile, code } = this.sms;
-    const outcome = await api.post(BaseUrl + CodeLoginUrl, { mobile, code });
-    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.push('buyCard', { type: 0 });
+    const answer = api.post(BaseUrl + CodeLoginUrl, { mobile, code });
+    const login = await signIn(this.needs, answer, { kind: 'member', say: HUD.showOnTop });
+    if (login) navigator.push('buyCard', { type: 0 });
   }
 }

@@ -106,7 +106,7 @@ export class CodeLoginModel {
 
   private async request(): Promise<void> {
     const { api, HUD, navigator } = this.needs;
-    const outcome = await api.post(LunvikShopBaseUrl + QuiloLogin, {
+    const answer = api.post(LunvikShopBaseUrl + QuiloLogin, {
       mobile: this.sms.phoneNumber,
       vcode: this.asksCode ? this.sms.code : '',
       mapId: this.mapId,
@@ -115,7 +115,7 @@ export class CodeLoginModel {
       password: this.asksPassword ? this.password : '',
       type: this.type,
     });
-    const login = signIn(this.needs, outcome, { kind: 'phone', say: HUD.show });
+    const login = await signIn(this.needs, answer, { kind: 'phone', say: HUD.show });
     if (!login) return;
     if (lacksInviter(login)) askForInviter(navigator, login);
     else navigator.popN(2);

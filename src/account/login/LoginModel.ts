@@ -1,11 +1,11 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloWxGetAuth } from '../../core/api/shopPaths';
 import { WX_OPEN_APPID } from '../../core/env/editions';
-import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
+import { pathSegment, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asText } from '../../core/util/read';
+import { asNumber, asText, type Json } from '../../core/util/read';
 import { authorize, isWeChatInstalled } from '../../platform/wechat/wechat';
 import { readMapId } from './mapId';
 import { askForInviter, lacksInviter, signIn } from './signIn';
@@ -55,20 +55,21 @@ export class LoginModel {
       }
       this.isRequesting = true;
       const address = `${LunvikShopBaseUrl}${QuiloWxGetAuth}${pathSegment(code)}/${WX_OPEN_APPID}`;
-      const outcome = await api.get(address);
-      this.isRequesting = false;
-      this.enter(outcome);
+      const answer = api.get(address).finally(() => {
+        this.isRequesting = false;
+      });
+      await this.enter(answer);
     });
   }
 
-  private enter(outcome: Outcome): void {
+  private async enter(answer: Promise<Outcome>): Promise<void> {
     const { events, HUD, navigator } = this.needs;
-    if (isOk(outcome) && asNumber(outcome.reply.status, -1) === 0) {
-      const { mapId, openId } = outcome.reply;
-      navigator.push('codeLogin', { type: 2, mapId: readMapId(mapId), openId: asText(openId) });
-      return;
-    }
-    const login = signIn(this.needs, outcome, { kind: 'weChat', say: HUD.show });
+    const detour = ({ status, mapId, openId }: Json) => {
+      const lacksPhone = asNumber(status, -1) === 0;
+      if (lacksPhone) navigator.push('codeLogin', { type: 2, mapId: readMapId(mapId), openId: asText(openId) });
+      return lacksPhone;
+    };
+    const login = await signIn(this.needs, answer, { kind: 'weChat', say: HUD.show, detour });
     if (!login) return;
     if (lacksInviter(login)) {
       askForInviter(navigator, login);

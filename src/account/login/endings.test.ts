@@ -112,6 +112,13 @@ const roads: Record<string, { below: string[]; go: (app: App) => Promise<void>; 
     says: ['LOGINED', 'setLogin', 'registerSuccess'],
     ends: ['mainPage', 'goods'],
   },
+  'new registration, opened by a link that closes nothing': {
+    below: [],
+    go: (app) =>
+      submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 0 }), newcomer),
+    says: ['LOGINED', 'setLogin', 'registerSuccess'],
+    ends: ['mainPage'],
+  },
   'new registration of a WeChat login': {
     below: [],
     go: async (app) => {
@@ -172,6 +179,45 @@ test('a yes without a member or token is no login', async () => {
   expect(app.appStore.isLogin).toBe(false);
   expect(app.HUD.text).toBe('登录失败，请稍后再试');
   expect(app.routeIds()).toEqual(['mainPage', 'codeLogin']);
+});
+
+test.each([
+  ['says so', '操作频繁，请稍后再试', '操作频繁，请稍后再试'],
+  ['says nothing', '', '登录失败，请稍后再试'],
+])('a refusal that %s is told', async (_, msg, told) => {
+  const app = createTestApp();
+  app.operator.switches.set('user/register', { refuse: { code: 400, msg } });
+  await submit(new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 }), cardHolder);
+  expect(app.HUD.text).toBe(told);
+});
+
+test.each([
+  ['another member', (app: App) => void app.logIn(withoutInviter), true],
+  ['one who has left again', (app: App) => (app.logIn(withoutInviter), app.session.logout()), false],
+])('a slow login does not replace %s', async (_, meanwhile, isLogin) => {
+  const app = createTestApp();
+  const model = new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 });
+  await prove(model.sms, cardHolder);
+  const release = app.operator.switches.hold('user/register');
+  const login = model.submit();
+  app.stack.back();
+  meanwhile(app);
+  const { id } = app.appStore;
+  release();
+  await login;
+  expect(app.appStore).toMatchObject({ isLogin, id });
+  expect(await app.records.load('loginState')).toMatchObject({ isLogin });
+});
+
+test('a login that lapses while its member logs in again holds up nothing', async () => {
+  const app = createTestApp();
+  app.logIn(cardHolder);
+  const model = new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 });
+  await prove(model.sms, cardHolder);
+  const login = model.submit();
+  app.session.expire(app.appStore.token);
+  await login;
+  expect(app.appStore.isLogin).toBe(true);
 });
 
 test('who leaves while the login runs is logged in, and stays where they went', async () => {

@@ -30,18 +30,27 @@ type Manner = {
   say: (text: string) => void;
   /** In place of the server's one message. */
   reason?: (outcome: Outcome) => string;
+  /** True when the server wants more before it grants a login; this then goes on to ask for it. */
+  detour?: (reply: Json) => boolean;
 };
 
-/** Ends a login: the member is logged in, or reads why not. The screen then leaves in its own way. */
-export function signIn(
+const failed = '登录失败，请稍后再试';
+
+/**
+ * Ends a login: the member is logged in, or reads why not. The screen then leaves in its own way. An
+ * answer that comes after another login changes nothing.
+ */
+export async function signIn(
   { session }: Pick<ScreenContext, 'session'>,
-  outcome: Outcome,
-  { kind, say, reason = messageOf }: Manner,
-): LoginRecord | undefined {
+  answer: Promise<Outcome>,
+  { kind, say, reason = messageOf, detour }: Manner,
+): Promise<LoginRecord | undefined> {
+  const outcome = await session.unlessChanged(answer);
+  if (!outcome || (isOk(outcome) && detour?.(outcome.reply))) return undefined;
   const login = isOk(outcome) ? replies[kind](outcome.reply) : undefined;
   if (login) session.finishLogin(login);
-  // A yes that does not say who is logged in is no login; an unanswered request has been reported already.
-  else say(isOk(outcome) ? '登录失败，请稍后再试' : reason(outcome));
+  // A yes that does not say who is logged in is no login.
+  else say((!isOk(outcome) && reason(outcome)) || failed);
   return login;
 }
 

@@ -102,7 +102,7 @@ export class NewRegisterModel {
 
   private async bindWeChat(): Promise<void> {
     const { phoneNumber: mobile, areaCode, contry: country, code: verifyCode } = this.sms;
-    const outcome = await this.needs.api.post(BaseUrl + WxBindPhoneUrl, {
+    const answer = this.needs.api.post(BaseUrl + WxBindPhoneUrl, {
       mobile,
       areaCode,
       country,
@@ -113,12 +113,12 @@ export class NewRegisterModel {
       companyId: this.steward.companyId,
       applicationId: WX_LOGIN_KEY,
     });
-    this.enter(outcome);
+    await this.enter(answer);
   }
 
   private async register(): Promise<void> {
     const { phoneNumber: mobile, areaCode, contry: country, code } = this.sms;
-    const outcome = await this.needs.api.post(BaseUrl + NormalRegister, {
+    const answer = this.needs.api.post(BaseUrl + NormalRegister, {
       mobile,
       codeNumber: this.invitationCode,
       code,
@@ -128,13 +128,14 @@ export class NewRegisterModel {
       companyId: this.steward.companyId,
       applicationId: WX_LOGIN_KEY,
     });
-    this.enter(outcome, bothReasons);
+    await this.enter(answer, bothReasons);
   }
 
-  private enter(outcome: Outcome, reason?: (outcome: Outcome) => string): void {
+  private async enter(answer: Promise<Outcome>, reason?: (outcome: Outcome) => string): Promise<void> {
     const { events, HUD, navigator } = this.needs;
-    if (!signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop, reason })) return;
+    if (!(await signIn(this.needs, answer, { kind: 'member', say: HUD.showOnTop, reason }))) return;
     if (navigator.isTop()) events.emit('registerSuccess');
-    navigator.popN(this.params.popNumber);
+    // A link may say 0, and the form must not stay open.
+    navigator.popN(Math.max(this.params.popNumber, 1));
   }
 }

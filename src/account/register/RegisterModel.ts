@@ -57,12 +57,13 @@ export class RegisterModel {
 
   private async request(): Promise<void> {
     const { api, HUD, navigator } = this.needs;
-    const outcome = await api.post(BaseUrl + RegisterUrl, {
+    const answer = api.post(BaseUrl + RegisterUrl, {
       codeNumber: this.invitationCode,
       mobile: this.sms.phoneNumber,
       code: this.sms.code,
       password: this.pwd,
     });
-    if (signIn(this.needs, outcome, { kind: 'newcomer', say: HUD.showOnTop, reason: bothReasons })) navigator.popN(2);
+    const login = await signIn(this.needs, answer, { kind: 'newcomer', say: HUD.showOnTop, reason: bothReasons });
+    if (login) navigator.popN(2);
   }
 }

@@ -27,7 +27,7 @@ export class StewardLookup {
   async find(by: keyof typeof lookupType, sign: string): Promise<void> {
     const body = { sign, type: lookupType[by] };
     const outcome = await this.latest(this.needs.api.post(BaseUrl + GetButlerInfoUrl, body));
-    if (!outcome) return;
+    if (!outcome?.reply) return;
     const steward = asRecord(isOk(outcome) ? outcome.reply.data : undefined);
     this.isShowButlerInfo = isOk(outcome);
     this.butlerAvatar = asText(steward.avatar);

@@ -71,13 +71,13 @@ export class WeChatBindPhoneModel {
 
   private async request(): Promise<void> {
     const { api, HUD, navigator } = this.needs;
-    const outcome = await api.post(BaseUrl + WxBindPhoneUrl, {
+    const answer = api.post(BaseUrl + WxBindPhoneUrl, {
       mobile: this.sms.phoneNumber,
       mapId: this.mapId,
       verifyCode: this.sms.code,
       codeNumber: this.inviteCode,
       applicationId: WX_LOGIN_KEY,
     });
-    if (signIn(this.needs, outcome, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
+    if (await signIn(this.needs, answer, { kind: 'member', say: HUD.showOnTop })) navigator.popN(2);
   }
 }

@@ -2,11 +2,10 @@ import { SmsCode, phoneFault } from '../../components/sms/SmsCode';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloBindMobile } from '../../core/api/shopPaths';
 import { WX_LOGIN_KEY } from '../../core/env/editions';
-import { isOk } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord } from '../../core/util/read';
+import { asNumber, asRecord, type Json } from '../../core/util/read';
 import type { MapId } from '../login/mapId';
 import { signIn } from '../login/signIn';
 
@@ -43,18 +42,19 @@ export class BindPhoneNumberModel {
     const { api, HUD, navigator } = this.needs;
     const { phoneNumber: mobile, code: verifyCode, areaCode } = this.sms;
     const { mapId } = this;
-    const outcome = await api.post(LunvikShopBaseUrl + QuiloBindMobile, {
+    const answer = api.post(LunvikShopBaseUrl + QuiloBindMobile, {
       mobile,
       verifyCode,
       mapId,
       applicationId: WX_LOGIN_KEY,
       areaCode,
     });
-    if (isOk(outcome) && asNumber(asRecord(outcome.reply.data).status) === 1) {
-      navigator.push('BindSteward', { mobile, areaCode, mapId });
-      return;
-    }
-    if (!signIn(this.needs, outcome, { kind: 'memberData', say: HUD.show })) return;
+    const detour = ({ data }: Json) => {
+      const isNew = asNumber(asRecord(data).status) === 1;
+      if (isNew) navigator.push('BindSteward', { mobile, areaCode, mapId });
+      return isNew;
+    };
+    if (!(await signIn(this.needs, answer, { kind: 'memberData', say: HUD.show, detour }))) return;
     HUD.show('登录成功');
     navigator.backToShell();
   }

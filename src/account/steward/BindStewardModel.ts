@@ -38,13 +38,13 @@ export class BindStewardModel {
   private async request(codeNumber: string): Promise<void> {
     const { api, HUD, navigator } = this.needs;
     const { mobile, areaCode, mapId } = this.phone;
-    const outcome = await api.post(BaseUrlWithoutApp + QuiloCodeRegister, {
+    const answer = api.post(BaseUrlWithoutApp + QuiloCodeRegister, {
       mobile,
       areaCode,
       mapId,
       codeNumber,
       applicationId: WX_LOGIN_KEY,
     });
-    if (signIn(this.needs, outcome, { kind: 'memberData', say: HUD.show })) navigator.backToShell();
+    if (await signIn(this.needs, answer, { kind: 'memberData', say: HUD.show })) navigator.backToShell();
   }
 }

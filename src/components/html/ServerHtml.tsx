@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HtmlFrame } from '../../platform/htmlFrame/HtmlFrame';
-import { pageAround, readHeight } from './page';
+import { hasLeft, pageAround, readHeight } from './page';
 
 type Props = {
   html: string;
@@ -13,11 +13,17 @@ type Props = {
 
 /** HTML from outside, as high as its content. */
 export function ServerHtml({ html, scripts = false, style }: Props) {
-  const page = useMemo(() => pageAround(html, scripts), [html, scripts]);
+  /** Content whose scripts led away from the page shows without them. */
+  const [strayed, setStrayed] = useState('');
+  const page = useMemo(() => pageAround(html, scripts && strayed !== html), [html, scripts, strayed]);
   const [height, setHeight] = useState(1);
+  const hear = (message: unknown) => {
+    if (message === hasLeft) setStrayed(html);
+    else setHeight((old) => readHeight(message) ?? old);
+  };
   return (
     <View style={[{ height }, style]}>
-      <HtmlFrame html={page} onMessage={(message) => setHeight((old) => readHeight(message) ?? old)} />
+      <HtmlFrame html={page} onMessage={hear} />
     </View>
   );
 }

@@ -19,3 +19,8 @@ test("only the app's own script runs, unless the content's are allowed", () => {
   expect(pageAround(html, false)).not.toContain(nonce);
   expect(pageAround(html, true)).not.toContain('Content-Security-Policy');
 });
+
+test('content cannot lead away by itself', () => {
+  const page = pageAround('<META http-equiv="&#114;efresh" content="0;url=https://a.cn">', true);
+  expect(page).not.toMatch(/<meta[^>]*efresh/i);
+});

@@ -11,14 +11,20 @@ const look = `body{margin:0;display:flow-root;font:15px/1.7 -apple-system,"PingF
 overflow-wrap:break-word;-webkit-text-size-adjust:100%}
 img,video,table,iframe{max-width:100%!important}img{height:auto!important;vertical-align:top}`;
 
-const measure = `addEventListener('DOMContentLoaded',function(){
-function tell(){var h=document.body.getBoundingClientRect().height;
-if(window.ReactNativeWebView)ReactNativeWebView.postMessage(String(h));else parent.postMessage(h,'*')}
+/** What a page says when its scripts lead away from it. */
+export const hasLeft = 'left';
+
+const ownScript = `function say(v){if(window.ReactNativeWebView)ReactNativeWebView.postMessage(String(v));else parent.postMessage(v,'*')}
+addEventListener('beforeunload',function(){say('${hasLeft}')});
+addEventListener('click',function(e){var a=e.target.closest&&e.target.closest('a,area');if(a)a.target='_blank'},true);
+addEventListener('DOMContentLoaded',function(){
+function tell(){say(document.body.getBoundingClientRect().height)}
 new ResizeObserver(tell).observe(document.body);tell()})`;
 
 /**
  * A page around HTML from outside. It measures itself by a script of ours; the content's own scripts
- * run only when they are allowed.
+ * run only when they are allowed. Its links open outside, and its meta elements, which could lead away
+ * without a tap, are none any more.
  */
 export function pageAround(html: string, scripts: boolean): string {
   const nonce = Array.from({ length: 4 }, () => Math.random().toString(36).slice(2)).join('');
@@ -27,5 +33,5 @@ export function pageAround(html: string, scripts: boolean): string {
     : `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'; form-action 'none'">`;
   return `<!doctype html><html><head><meta charset="utf-8">${policy}
 <meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1"><base target="_blank">
-<style>${look}</style><script nonce="${nonce}">${measure}</script></head><body>${html}</body></html>`;
+<style>${look}</style><script nonce="${nonce}">${ownScript}</script></head><body>${html.replace(/<meta/gi, '<x-meta')}</body></html>`;
 }

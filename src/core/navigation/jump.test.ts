@@ -120,6 +120,10 @@ test('iPhones know no lottery, not even its login', () => {
   expect(open({ redirectType: 9 }, { member: false }).routes).toEqual(['mainPage', 'rank']);
 });
 
+test.each(['mainPage', 'splash', 'mainPage?personalCenterNum=1'])('%s lays no second tab shell over the first', (link) => {
+  expect(open({ path: `router://${link}` }).routes).toEqual(['mainPage']);
+});
+
 test.each<[JumpRecord, unknown[], string[]]>([
   [{ redirectType: 7 }, ['lookPrePage', 1], ['mainPage']],
   [{ redirectType: 8 }, ['switchHotel'], ['mainPage', 'rank']],

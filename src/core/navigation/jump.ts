@@ -13,6 +13,9 @@ export type JumpDispatch = {
   openPath(path: string): void;
 };
 
+/** What the app stands in. It is there already, and a second one would lie over the first. */
+const frame = ['mainPage', 'splash'];
+
 type Needs = Pick<Services, 'appStore' | 'HUD' | 'events' | 'hasScreen'>;
 
 function typeOf(record: JumpRecord): number | undefined {
@@ -39,6 +42,7 @@ export function jumpDispatch({ appStore, HUD, events, hasScreen }: Needs, naviga
     const { id, params } = parseRouterPath(path);
     if (params.needLogin === '1' && !appStore.isLogin) askForLogin();
     else if (id === 'HomePage') openTab(params.index);
+    else if (frame.includes(id)) navigator.backToShell();
     else if (hasScreen(id)) push(id, params);
   }
 

@@ -3,8 +3,17 @@ export type RouterPath = { id: string; params: Record<string, string> };
 
 const scheme = 'router://';
 
-/** A link may not hand a screen anything that only the app gives. */
-const reserved = new Set(['navigator', 'appStore', 'HUD', 'LoadingStore', 'homePageData', '__proto__', 'constructor']);
+/**
+ * A link may not hand a screen anything that only the app gives: its services, the key that ties a WeChat
+ * login to an account, the word that something is paid.
+ */
+const reserved = new Set([
+  ...['navigator', 'appStore', 'HUD', 'LoadingStore', 'homePageData', '__proto__', 'constructor'],
+  ...['mapId', 'openId', 'payStatus'],
+]);
+
+/** Letters, "=" and a value. It begins where the letters do, or a long word would be tried from each of them. */
+const pair = /(?:^|[^a-zA-Z])([a-zA-Z]+)=([^&]+)/g;
 
 export function isRouterPath(path: unknown): path is string {
   return typeof path === 'string' && path.includes(scheme);
@@ -13,11 +22,9 @@ export function isRouterPath(path: unknown): path is string {
 export function parseRouterPath(path: string): RouterPath {
   const rest = path.split(scheme)[1] ?? '';
   const id = rest.split('?')[0] ?? '';
-  const pairs = rest.includes('?') ? (rest.match(/[a-zA-Z]+=[^&]+/g) ?? []) : [];
   const params: Record<string, string> = {};
-  for (const pair of pairs) {
-    const [key = '', value = ''] = pair.split('=');
-    if (!reserved.has(key)) params[key] = value;
+  for (const [, key = '', value = ''] of rest.includes('?') ? rest.matchAll(pair) : []) {
+    if (!reserved.has(key)) params[key] = value.split('=')[0] ?? '';
   }
   return { id, params };
 }

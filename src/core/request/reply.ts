@@ -19,7 +19,11 @@ export function messageOf(outcome: Outcome): string {
   return asText(outcome.reply?.msg) || asText(outcome.reply?.message);
 }
 
-/** One path segment from outside text: ordinary ids stay as they are. */
+/**
+ * One path segment from outside text: ordinary ids stay as they are. Dots alone would climb out of their
+ * place, encoded once as well, so the server gets them encoded twice and finds nothing of that name.
+ */
 export function pathSegment(value: string | number): string {
-  return encodeURIComponent(String(value));
+  const text = String(value);
+  return /^\.\.?$/.test(text) ? text.replaceAll('.', '%252E') : encodeURIComponent(text);
 }

@@ -66,6 +66,20 @@ test('a damaged record counts as logged out, a full device keeps the login for t
   expect(full.appStore.isLogin).toBe(true);
 });
 
+test('a logout holds after a restart, even when the device has no room to note it', async () => {
+  const device = memoryStore();
+  createTestApp({ device }).logIn();
+  await settled();
+  const full = createTestApp({ device: { ...device, setItem: () => Promise.reject(new Error('full')) } });
+  await full.session.restore();
+  expect(full.appStore.isLogin).toBe(true);
+  full.session.logout();
+  await settled();
+  const later = createTestApp({ device });
+  await later.session.restore();
+  expect(later.appStore.isLogin).toBe(false);
+});
+
 test('a refused token logs out once, however many requests carried it', async () => {
   const app = createTestApp();
   await app.session.restore();

@@ -23,12 +23,15 @@ type Needs = { appStore: AppStore; events: Emitter; records: RecordStore; storag
 /** The ways into and out of a login; every screen that changes who is logged in goes through here. */
 export class Session {
   private restored = false;
+  /** Counts who came and went on purpose. An expired login is no such change: its member may be logging in again. */
+  private changes = 0;
 
   constructor(private readonly needs: Needs) {}
 
   /** The common end of every login. The screen then leaves in its own way. */
   finishLogin(login: LoginRecord): void {
-    const { appStore, events, records } = this.needs;
+    const { appStore, events } = this.needs;
+    this.changes++;
     appStore.updateLoginStatus(true, login.id, login.token, login.coin, login.qlMid);
     if (login.parentId !== undefined) appStore.reSetParentId(login.parentId);
     if (login.nickName !== undefined || login.avatar !== undefined) {
@@ -36,10 +39,18 @@ export class Session {
     }
     events.emit('setLogin', { isLogin: true, appStore });
     const { id: userId, token, coin, qlMid } = login;
-    records.save('loginState', { isLogin: true, userId, token, coin, qlMid }).catch(() => undefined);
+    this.write({ isLogin: true, userId, token, coin, qlMid });
+  }
+
+  /** The answer to a question who is logged in, or nothing when somebody has come or gone since it was asked. */
+  async unlessChanged<T>(answer: Promise<T>): Promise<T | undefined> {
+    const { changes } = this;
+    const result = await answer;
+    return changes === this.changes ? result : undefined;
   }
 
   logout(): void {
+    this.changes++;
     this.leave(this.needs.appStore);
   }
 
@@ -70,10 +81,17 @@ export class Session {
 
   /** The event carries the store only when the member left on purpose. */
   private leave(told: AppStore | null): void {
-    const { appStore, events, records } = this.needs;
+    const { appStore, events } = this.needs;
     appStore.updateLoginStatus(false);
     events.emit('setLogin', { isLogin: false, appStore: told });
-    records.save('loginState', { isLogin: false }, null).catch(() => undefined);
+    this.write({ isLogin: false }, null);
+  }
+
+  /** The former record goes first: on a full device it would outlive the new one, and log its member in again. */
+  private write(record: object, lifetime?: null): void {
+    const { records } = this.needs;
+    records.remove('loginState').catch(() => undefined);
+    records.save('loginState', record, lifetime).catch(() => undefined);
   }
 
   forgetMemberData(): void {

@@ -7,7 +7,7 @@ type Entry = { rawData: unknown; expires: number | null };
 
 /**
  * Records with a lifetime: seven days unless the caller names another; `null` keeps a record until it
- * is replaced. Saves of one key reach the device in the order in which they were asked for.
+ * is replaced. Changes reach the device in the order in which they were asked for.
  */
 export class RecordStore {
   private readonly cache = new Map<string, Entry>();
@@ -24,6 +24,13 @@ export class RecordStore {
     const write = this.writing.then(() => this.device.setItem(key, JSON.stringify(entry)));
     this.writing = write.catch(() => undefined);
     return write;
+  }
+
+  async remove(key: string): Promise<void> {
+    this.cache.delete(key);
+    const removal = this.writing.then(() => this.device.removeItem(key));
+    this.writing = removal.catch(() => undefined);
+    await removal;
   }
 
   /** The record, or undefined when it is missing, expired or damaged. */

@@ -8,7 +8,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
-import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
+import { goodsKey, goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { nextSort, sortQuery, type GoodsSort } from './goodsSort';
 
 export type MallCategory = { cateId: string; cateName: string };
@@ -43,7 +43,7 @@ export class CategoriesModel {
         return isOk(outcome);
       },
       rows: ({ data }) => readGoodsList(data),
-      keyOf: ({ goodId }) => goodId,
+      keyOf: goodsKey,
     });
   }
 

@@ -57,6 +57,15 @@ test('goods of a former category never stand under a new one', async () => {
   expect(shown.every(({ goodId }) => goods.find(goodId)!.categories[0] === Number(third!.cateId))).toBe(true);
 });
 
+test('each sku of a goods has a row of its own', async () => {
+  const screen = createTestApp().openScreen('featured');
+  const data = [1, 2, 2].map((skuId) => ({ goodId: 1, skuId }));
+  const get = async () => ({ kind: 'reply' as const, reply: { code: 200, data } });
+  const model = new CategoriesModel({ ...screen, api: { ...screen.api, get } });
+  await model.goods.load();
+  expect(model.goods.rows.map(({ productSkuId }) => productSkuId)).toEqual([1, 2]);
+});
+
 test('a page that fails is asked for again, not skipped', async () => {
   const { app, model, asked } = await openCategories();
   app.operator.switches.set('goodsList/v2', { offline: true }, { times: 1 });

@@ -7,7 +7,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
-import { readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
+import { goodsKey, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { SearchPanelModel } from './SearchPanelModel';
 import type { GoodsSearch } from './searchParams';
 
@@ -32,7 +32,7 @@ export class SearchResultsModel {
     this.goods = new Pager<GoodsListItem>(needs, {
       ...pages.inQuery(ShopBaseUrl + ShopGoodsUrl, () => this.params),
       rows: ({ data }) => readGoodsList(asRecord(data).goodinfo),
-      keyOf: ({ goodId }) => goodId,
+      keyOf: goodsKey,
     });
     this.openPanel();
   }

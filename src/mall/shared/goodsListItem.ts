@@ -44,6 +44,9 @@ export function readGoods(row: Json): GoodsListItem {
 
 export const readGoodsList = (rows: unknown) => asRecords(rows).map(readGoods);
 
+/** One goods may stand in a list once for each sku. */
+export const goodsKey = ({ goodId, productSkuId }: GoodsListItem) => `${goodId}-${productSkuId ?? ''}`;
+
 /** The parameters that `NewGoodsDetail` opens this goods with. */
 export function goodsTarget({ goodId, productSkuId }: Pick<GoodsListItem, 'goodId' | 'productSkuId'>) {
   return productSkuId ? { id: goodId, skuId: productSkuId } : { id: goodId };

@@ -46,7 +46,7 @@ test('iOS fetches a picture whose address does not say that it is one', async ()
   expect(saveToLibraryAsync).toHaveBeenCalledWith(cached.uri);
 });
 
-test('Android downloads, saves and cleans up, and asks nothing from version 10 on', async () => {
+test('Android downloads, saves and cleans up, and asks nothing from version 11 on', async () => {
   expect(await saveImage(address)).toBe(true);
   expect(Asset.create).toHaveBeenCalledWith(cached.uri);
   expect(cached.delete).toHaveBeenCalledTimes(1);
@@ -58,7 +58,7 @@ test.each([
   ['granted now', false, 'granted', 1, true],
   ['refused', false, 'denied', 1, false],
 ] as const)('older Android, permission %s', async (_, before, answer, asked, saved) => {
-  phone('android', 28);
+  phone('android', 29);
   check.mockResolvedValue(before);
   request.mockResolvedValue(answer);
   expect(await saveImage(address)).toBe(saved);

@@ -24,9 +24,9 @@ async function saveImageAlbumIos(address: string): Promise<void> {
 
 const saveImageAlbumAndroid = (address: string) => withCachedFile(address, (file) => Asset.create(file.uri));
 
-/** From Android 10 on an app may add to the album unasked, and later ones refuse the old permission. */
+/** From Android 11 on an app may add to the album unasked, and later ones refuse the old permission. */
 async function mayWrite(): Promise<boolean> {
-  if (Number(Platform.Version) >= 29) return true;
+  if (Number(Platform.Version) >= 30) return true;
   const permission = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE;
   if (await PermissionsAndroid.check(permission)) return true;
   const answer = await PermissionsAndroid.request(permission, {

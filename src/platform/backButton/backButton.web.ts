@@ -4,6 +4,8 @@ const mostSpare = 10;
 let spare = 0;
 let started = false;
 
+const placeOf = (state: { spare?: number } | null) => state?.spare ?? 0;
+
 /**
  * The browser's back button is the phone's. Browsers pass over history entries made without a touch,
  * so each touch lays one more aside, and every press of the button uses one up.
@@ -11,13 +13,17 @@ let started = false;
 function start(): void {
   if (started) return;
   started = true;
+  spare = placeOf(window.history.state);
   window.addEventListener('pointerdown', () => {
     if (spare >= mostSpare) return;
     spare++;
     window.history.pushState({ spare }, '');
   });
-  window.addEventListener('popstate', () => {
-    spare = Math.max(spare - 1, 0);
+  window.addEventListener('popstate', ({ state }) => {
+    const before = spare;
+    spare = placeOf(state);
+    // The forward button leads back over what was laid aside, and to no screen.
+    if (spare > before) return;
     const handled = [...handlers].reverse().some((handler) => handler());
     if (!handled) window.history.go(-spare - 1);
   });

@@ -1,29 +1,42 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { isWebAddress } from '../openUrl/addresses';
 import { openExternal } from '../openUrl/openUrl';
 import type { HtmlFrameProps } from './types';
 
-/** A page with no address, no storage and no files, whose links open outside the app. */
+/** A link follows its touch within this time; what comes later is the page's own doing. */
+const tapLasts = 1000;
+
+/** A page with no address, no storage and no files, whose links open outside the app when they are tapped. */
 export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
+  const touchedAt = useRef(-Infinity);
+  const touch = () => {
+    touchedAt.current = Date.now();
+  };
   return (
-    <WebView
-      source={{ html, baseUrl: 'about:blank' }}
-      originWhitelist={['*']}
-      scrollEnabled={false}
-      allowFileAccess={false}
-      domStorageEnabled={false}
-      thirdPartyCookiesEnabled={false}
-      incognito
-      setSupportMultipleWindows={false}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (url.startsWith('about:')) return true;
-        // Pages inside the page, such as a film, stay where they are.
-        if (isTopFrame === false) return isWebAddress(url);
-        if (isWebAddress(url)) void openExternal(url);
-        return false;
-      }}
-    />
+    <View style={{ flex: 1 }} onTouchStart={touch}>
+      <WebView
+        // The former page says that it is left, and must not say it for the next one.
+        key={html}
+        source={{ html, baseUrl: 'about:blank' }}
+        originWhitelist={['*']}
+        scrollEnabled={false}
+        allowFileAccess={false}
+        domStorageEnabled={false}
+        thirdPartyCookiesEnabled={false}
+        incognito
+        setSupportMultipleWindows={false}
+        onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          if (url.startsWith('about:')) return true;
+          // Pages inside the page, such as a film, stay where they are.
+          if (isTopFrame === false) return isWebAddress(url);
+          if (isWebAddress(url) && Date.now() - touchedAt.current < tapLasts) void openExternal(url);
+          return false;
+        }}
+      />
+    </View>
   );
 }

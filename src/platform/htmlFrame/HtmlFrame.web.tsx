@@ -19,6 +19,8 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
 
   return (
     <iframe
+      // Another page gets a frame of its own, so that the former one cannot speak for it.
+      key={html}
       ref={frame}
       title="详情"
       srcDoc={html}

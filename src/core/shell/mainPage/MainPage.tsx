@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { color } from '../../../components/kit/theme';
+import { PlaceContext } from '../../screen/contexts';
 import { defineScreen } from '../../screen/defineScreen';
 import { param } from '../../screen/params';
 import { BundleUpdateDialog } from '../startUp/BundleUpdateDialog';
@@ -26,8 +27,10 @@ export const MainPage = defineScreen({
             ))}
         </View>
         <TabBar model={model.tabs} />
-        {version.info ? <VersionDialog model={version} info={version.info} /> : null}
-        <BundleUpdateDialog model={update} />
+        <PlaceContext value={model.everywhere}>
+          {version.info ? <VersionDialog model={version} info={version.info} /> : null}
+          <BundleUpdateDialog model={update} />
+        </PlaceContext>
       </View>
     );
   },

@@ -1,5 +1,6 @@
 import type { Navigator } from '../../navigation/navigator';
 import { lastIndexOf } from '../../navigation/stack';
+import type { Place } from '../../screen/contexts';
 import type { ScreenContext } from '../../screen/screenContext';
 import type { Services } from '../../services';
 import { backButton } from '../../../platform/backButton/backButton';
@@ -18,6 +19,8 @@ export class MainPageModel {
   readonly tabs: TabsModel;
   readonly version: VersionModel;
   readonly update: BundleUpdate;
+  /** For what concerns the whole app, whichever screen is in front. */
+  readonly everywhere: Place;
   private readonly location: LocationFinder;
 
   constructor(
@@ -36,9 +39,10 @@ export class MainPageModel {
     this.version = new VersionModel(context.api);
     this.location = new LocationFinder(context);
 
+    this.everywhere = { navigator: stack.navigatorFor(isNewestShell) };
     const follow = nativeJumps({
       ...context,
-      navigator: stack.navigatorFor(isNewestShell),
+      ...this.everywhere,
       showMembership: () => this.tabs.select(membershipTab),
     });
     for (const event of ['share', 'sendValue'] as const) {

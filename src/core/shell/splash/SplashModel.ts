@@ -21,6 +21,7 @@ export class SplashModel {
   isKnownVersion = false;
   canSkip = false;
   private waiting = true;
+  private hasAnswer = false;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'storage'>) {
     makeModel(this);
@@ -53,13 +54,15 @@ export class SplashModel {
     launchScreen.hide();
     if (__IOS__) navigator.resetTo('mainPage');
     else navigator.push('mainPage');
-    storage.saveString(versionKey, __APP_VERSION__).catch(() => undefined);
+    // A guide that came too late, or not at all, is due at the next start.
+    if (this.hasAnswer) storage.saveString(versionKey, __APP_VERSION__).catch(() => undefined);
   }
 
   private async loadPictures(): Promise<void> {
     const outcome = await this.needs.api.get(`${LunvikShopBaseUrl}${QuiloStartImg}?loginKey=${WX_LOGIN_KEY}`);
     // A guide that comes after the countdown has begun would be torn away in the middle.
     if (!this.isKnownVersion && !this.waiting) return;
+    this.hasAnswer = outcome.reply !== undefined;
     const list = asList(isIphoneX ? outcome.reply?.image2 : outcome.reply?.image);
     this.pictures = list.flatMap((picture) => asWebAddress(picture) ?? []);
   }

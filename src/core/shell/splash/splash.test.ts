@@ -72,7 +72,7 @@ test.each([[undefined], [{}], [{ image: [A] }], [{ image: 'x' }], [{ image: ['ja
 
 test('a silent server holds nobody up', async () => {
   let reply: (answer: object) => void = () => undefined;
-  const { model } = openSplash('', new Promise((resolve) => (reply = resolve)));
+  const { device, model } = openSplash('', new Promise((resolve) => (reply = resolve)));
   await jest.advanceTimersByTimeAsync(1999);
   expect(mockHide).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
@@ -81,4 +81,8 @@ test('a silent server holds nobody up', async () => {
   reply({ image: [A, B, C] });
   await settle();
   expect(model.guide).toEqual([]);
+  model.leave();
+  await settle();
+  // So the next start has the guide.
+  expect(await device.getItem('__APP_VERSION__')).toBeNull();
 });

@@ -17,13 +17,12 @@ export type AppVersionInfo = {
 };
 
 function readVersion(reply: Json): AppVersionInfo {
-  const link = __IOS__ ? asText(reply.ios) || settings.storeLinkIos : asText(reply.android) || settings.storeLinkAndroid;
   return {
     version: asNumber(reply.version),
     required: asNumber(reply.isUpdate, 1) !== 0,
     disVersion: asText(reply.disVersion, 'V.1.0.0'),
     text: asTexts(reply.text),
-    link,
+    link: asText(__IOS__ ? reply.ios : reply.android),
   };
 }
 
@@ -46,9 +45,12 @@ export class VersionModel {
     this.visible = true;
   }
 
-  update(): void {
+  async update(): Promise<void> {
     if (!this.info) return;
-    if (!this.info.required) this.visible = false;
-    void openStore(this.info.link);
+    const { link, required } = this.info;
+    if (!required) this.visible = false;
+    // A link that does not open must not lock the member out of an app that insists on its update.
+    const opened = link !== '' && (await openStore(link));
+    if (!opened) await openStore(__IOS__ ? settings.storeLinkIos : settings.storeLinkAndroid);
   }
 }

@@ -8,7 +8,7 @@ import { VersionModel } from './VersionModel';
 const mockLocate = jest.fn();
 jest.mock('../../../platform/location/location', () => ({ locate: () => mockLocate() }));
 const mockOpenStore = jest.fn();
-jest.mock('../../../platform/openUrl/openUrl', () => ({ openStore: (url: string) => mockOpenStore(url) }));
+jest.mock('../../../platform/openUrl/openUrl', () => ({ openStore: (url: string) => mockOpenStore(url) ?? true }));
 
 describe('a newer version', () => {
   beforeEach(() => mockOpenStore.mockClear());
@@ -25,6 +25,19 @@ describe('a newer version', () => {
     model.update();
     expect(model.visible).toBe(stays);
     expect(mockOpenStore.mock.calls).toEqual(offered ? [[settings.storeLinkIos]] : []);
+  });
+
+  test.each([
+    ['https://store.example/quilo', 1],
+    ['intent://store', 2],
+  ])('leads to the store, however the server names it: %s', async (link, tries) => {
+    const app = createTestApp();
+    Object.assign(app.operator.state.get(release), { version: 2, required: true, link });
+    mockOpenStore.mockReturnValueOnce(tries === 1);
+    const model = new VersionModel(app.api);
+    await model.check();
+    await model.update();
+    expect(mockOpenStore.mock.calls).toEqual([[link], [settings.storeLinkIos]].slice(0, tries));
   });
 
   test('is not offered when the server fails', async () => {
