@@ -43,11 +43,16 @@ export function Picture({
           draggable={false}
           loading="lazy"
           style={own ? fit : fade(hasCome)}
-          onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
+          onLoad={({ currentTarget: { style: look, currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
+            look.visibility = 'visible';
             if (!own) setHasCome(true);
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
           }}
-          onError={() => setHasCome(false)}
+          // The browser's sign for a broken picture is never shown.
+          onError={({ currentTarget }) => {
+            currentTarget.style.visibility = 'hidden';
+            setHasCome(false);
+          }}
         />
       ) : null}
     </View>

@@ -6,6 +6,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { fill } from '../../components/kit/fill';
 import { height } from '../../components/kit/sizes';
+import { color, corner, room } from '../../components/kit/theme';
 import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
@@ -26,8 +27,8 @@ export function NetErrorModal() {
     <View style={styles.dim} accessibilityViewIsModal>
       <Animated.View style={[styles.card, { transform: [{ translateY: offset }] }]}>
         <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />
-        <AppText style={styles.title}>网络开小差了</AppText>
-        <AppText style={styles.advice}>请检查网络后再试一次</AppText>
+        <AppText size="title" bold>网络开小差了</AppText>
+        <AppText size="note" tone="soft">请检查网络后再试一次</AppText>
         <PrimaryButton title="我知道了" style={styles.button} onPress={close} />
       </Animated.View>
     </View>
@@ -35,10 +36,8 @@ export function NetErrorModal() {
 }
 
 const styles = StyleSheet.create({
-  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
-  card: { width: 290, padding: 24, alignItems: 'center', borderRadius: 12, backgroundColor: '#FFFFFF' },
+  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
+  card: { width: 290, padding: room.xl, gap: room.xs, alignItems: 'center', borderRadius: corner.card, backgroundColor: color.card },
   picture: { width: 200, height: 125 },
-  title: { marginTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: '#333333' },
-  advice: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '#666666' },
-  button: { alignSelf: 'stretch', marginTop: 24 },
+  button: { alignSelf: 'stretch', marginTop: room.l },
 });
