@@ -1,3 +1,4 @@
+import type { Cashier } from '../../components/pay/OrderKeeper';
 import type { Json } from '../../core/util/read';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import type { CheckoutCoupon, SettlePreview } from './settlePreview';
@@ -9,9 +10,6 @@ export type Purchase = {
   readPreview(reply: Json): SettlePreview;
   createUrl: string;
   createBody(address: DeliveryAddress, couponId: CheckoutCoupon['couponId']): Json;
-  readOrderNumber(reply: Json): string;
-  /** Whether an order like this one waits for its payment; undefined when the mall does not say. */
-  isAlreadyOrdered(preview: SettlePreview, price: string): Promise<boolean | undefined>;
-  showUnpaidOrders(): void;
+  cashier: Cashier;
   onLaunched(orderSn: string): void;
 };

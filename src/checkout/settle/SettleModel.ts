@@ -1,15 +1,20 @@
+import { OrderKeeper, type Wish } from '../../components/pay/OrderKeeper';
+import type { OrderToPay } from '../../components/pay/OrderToPay';
 import { isOk, messageOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
+import { goodsLine } from '../shared/mallCashier';
 import { MallPayment } from '../shared/MallPayment';
-import { OrderMaker, type Wish } from './OrderMaker';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
 
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'>;
+type Needs = Pick<
+  ScreenContext,
+  'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
+>;
 type MemberId = ScreenContext['appStore']['id'];
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
@@ -24,7 +29,9 @@ export class SettleModel {
   isConfirmModeShow = false;
   isConfirmAddressShow = false;
   readonly payment: MallPayment;
-  private readonly orders: OrderMaker;
+  private readonly orders: OrderKeeper;
+  /** The order whose payment has begun, and what it was made for. */
+  private launched = { orderSn: '', choice: '' };
   private readonly kept = new Map<MemberId, Pick<SettleModel, 'address' | 'preview' | 'selectedCoupon'>>();
   private readonly latest: Latest;
 
@@ -35,7 +42,7 @@ export class SettleModel {
   ) {
     makeModel(this);
     this.address = fromWire(hasRegion(address) ? address : undefined);
-    this.orders = new OrderMaker(needs, purchase);
+    this.orders = new OrderKeeper(needs, purchase.cashier);
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
   }
@@ -93,14 +100,13 @@ export class SettleModel {
   }
 
   submit(): void {
-    const { address, isBusy, orders, payment, payPrice, purchase, wish } = this;
-    if (isBusy || !wish) return;
+    const { address, isBusy, launched, payment, payPrice } = this;
+    if (isBusy || !this.preview) return;
     if (!address.mobile) {
       this.isConfirmAddressShow = true;
       return;
     }
-    const launched = orders.launched(wish);
-    if (launched) purchase.onLaunched(launched);
+    if (launched.orderSn && launched.choice === this.choice) void payment.paying.run(this.showLaunched);
     else payment.offer(payPrice, this.createOrdersn);
   }
 
@@ -130,19 +136,37 @@ export class SettleModel {
     this.needs.navigator.pop();
   }
 
-  private get wish(): Wish | undefined {
-    const { address, payPrice: price, preview, selectedCoupon } = this;
-    return preview && { address, preview, price, couponId: selectedCoupon?.couponId ?? '' };
+  /** All that is chosen here; the same address of the book may have been edited meanwhile. */
+  private get choice(): string {
+    return JSON.stringify([this.needs.appStore.id, this.address, this.selectedCoupon?.couponId]);
   }
 
-  private async createOrdersn(): Promise<string | undefined> {
-    if (hasRegion(this.address)) return this.wish && this.orders.order(this.wish);
-    this.needs.HUD.show('请选择收货地址');
-    return undefined;
+  private async createOrdersn(): Promise<OrderToPay | undefined> {
+    const { address, payPrice, preview, selectedCoupon } = this;
+    if (!hasRegion(address)) this.needs.HUD.show('请选择收货地址');
+    if (!hasRegion(address) || !preview) return undefined;
+    const { createBody, createUrl } = this.purchase;
+    const wish: Wish = {
+      goods: preview.goodsList.map(goodsLine),
+      amount: payPrice,
+      details: JSON.stringify(address),
+      create: () => this.needs.api.post(createUrl, createBody(address, selectedCoupon?.couponId ?? ''), { as: 'member' }),
+    };
+    return this.orders.order(wish);
+  }
+
+  /** Who comes back from a payment finds its result, unless the mall has closed the order. */
+  private async showLaunched(): Promise<void> {
+    const { orderSn } = this.launched;
+    const order = await this.purchase.cashier.read(orderSn);
+    if (!this.needs.life.inFront()) return;
+    if (order?.state !== 'closed') return this.purchase.onLaunched(orderSn);
+    this.launched = { orderSn: '', choice: '' };
+    this.payment.offer(this.payPrice, this.createOrdersn);
   }
 
   private onPaySuccess(orderSn: string): void {
-    this.orders.noteLaunch(orderSn);
+    this.launched = { orderSn, choice: this.choice };
     this.purchase.onLaunched(orderSn);
   }
 

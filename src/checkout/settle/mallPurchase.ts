@@ -5,12 +5,9 @@ import {
   CreateShopOrderUrl,
   ShopBalance,
 } from '../../core/api/shopPaths';
-import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { cents } from '../../core/util/money';
-import { asNumber, asRecords, asText } from '../../core/util/read';
-import { askMallOrders, unpaidTab } from '../../orders/shared/askMallOrders';
 import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
+import { mallCashier } from '../shared/mallCashier';
 import type { Purchase } from './Purchase';
 import { readPreview } from './settlePreview';
 
@@ -53,17 +50,7 @@ export function mallPurchase(
     readPreview,
     createUrl: ShopBaseUrl + (isCart ? CreateCartShopOrderUrl : CreateShopOrderUrl),
     createBody: (address, cid) => ({ ...previewBody(address), cid, type: 1, version: 4, orderFrom: 9 }),
-    readOrderNumber: ({ ordersn }) => asText(ordersn),
-
-    async isAlreadyOrdered({ goodsList }, price) {
-      const outcome = await askMallOrders(api, unpaidTab, 1);
-      if (!isOk(outcome)) return undefined;
-      const pieces = goodsList.reduce((sum, { number }) => sum + asNumber(number), 0);
-      return asRecords(outcome.reply.list).some(
-        ({ payPrice, goodNum }) => cents(asText(payPrice)) === cents(price) && asNumber(goodNum) === pieces,
-      );
-    },
-    showUnpaidOrders: () => navigator.push('ShopOrderListPage', { index: unpaidTab }),
+    cashier: mallCashier(api),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 1, orderSn }),
   };
 }

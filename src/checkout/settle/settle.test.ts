@@ -1,9 +1,12 @@
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { addressBook } from '../../../operator/orders/addresses';
-import { mallOrder } from '../../../operator/orders/mallOrder';
+import { addToCart, cartOf } from '../../../operator/mall/cart';
+import { catalogue } from '../../../operator/mall/catalogue';
+import { cancel, mallOrder } from '../../../operator/orders/mallOrder';
 import { openExternal } from '../../platform/openUrl/openUrl';
 import { fromWire } from '../../orders/shared/deliveryAddress';
+import { PayStatusModel } from '../payStatus/PayStatusModel';
 import { mallPurchase, type MallPurchaseParams } from './mallPurchase';
 import { SettleModel } from './SettleModel';
 import { amountToPay, readPreview } from './settlePreview';
@@ -11,6 +14,12 @@ import { amountToPay, readPreview } from './settlePreview';
 jest.mock('../../platform/openUrl/openUrl', () => ({ openExternal: jest.fn() }));
 const open = jest.mocked(openExternal);
 beforeEach(() => open.mockReset().mockResolvedValue(true));
+
+const answer = async (app: ReturnType<typeof createTestApp>, index: number, done: Promise<void>) => {
+  await until(() => app.alerts.queue.length > 0);
+  app.alerts.queue[0]!.answer(index);
+  await done;
+};
 
 const threeMugs = { type: 1, goodId: '1096', skuId: '109601', productNum: 3, channelId: 0, cartId: '' };
 
@@ -98,20 +107,52 @@ test('who comes back from a payment finds its result, not another payment', asyn
   await pay();
   backToPage();
   model.submit();
+  await until(() => app.stack.top.id === 'payStatusCallback');
   expect(model.payment.showPayWaySelector).toBe(false);
-  expect(app.stack.top.id).toBe('payStatusCallback');
 
   backToPage();
   model.onRefresh(fromWire({ ...model.address }));
   expect(model.isBusy).toBe(false);
   model.couponSelect(model.selectedCoupon!);
-  await pay();
+  await answer(app, 0, pay());
   expect(orders().map(({ amount }) => amount)).toEqual([119.7, 99.7]);
+});
 
+test('an order that the mall has closed frees the page for a new one', async () => {
+  const { app, backToPage, model, orders, pay } = await openSettle();
+  await pay();
+  cancel(orders()[0]!, app.operator.state);
   backToPage();
-  model.couponSelect(model.preview!.couponList[0]!);
   model.submit();
-  expect(app.stack.top.params).toMatchObject({ orderSn: orders()[1]!.number });
+  await until(() => model.payment.showPayWaySelector);
+  await model.payment.gotoPay();
+  expect(app.stack.top.params).toMatchObject({ orderSn: orders()[0]!.number });
+  expect(orders()).toHaveLength(2);
+});
+
+test('a price that changed behind the page is told before anything is paid', async () => {
+  const { app, model, orders, pay } = await openSettle({ productNum: 1 });
+  app.operator.state.get(catalogue).sku(109601).sku.price = 45;
+  await answer(app, 0, pay());
+  expect([model.payPrice, orders()[0]!.amount, open.mock.calls.length]).toEqual(['49.90', 55, 0]);
+  await answer(app, 1, pay());
+  expect(orders()).toHaveLength(1);
+  expect(app.stack.top.params).toMatchObject({ orderSn: orders()[0]!.number });
+});
+
+test('the same goods can be bought again once they are paid, but not from the page that sold them', async () => {
+  const { app, backToPage, model, orders, pay } = await openSettle({ productNum: 1 });
+  await pay();
+  app.operator.state.orders.pay(orders()[0]!.number);
+  const result = new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: orders()[0]!.number, openType: 1, payStatus: NaN });
+  await result.getOrderDetail();
+  backToPage();
+  model.submit();
+  await until(() => app.stack.top.id === 'payStatusCallback');
+  app.stack.change(app.stack.routes.slice(0, 1));
+  const again = await openSettle({ productNum: 1 }, undefined, app);
+  await again.pay();
+  expect(orders()).toHaveLength(2);
 });
 
 test('an order that was paid in another window shows its result, not a failure', async () => {
@@ -133,25 +174,31 @@ describe('after an order whose answer was lost', () => {
     expect(opened.operator.callsTo('newMallPay')).toHaveLength(0);
     return opened;
   }
-  const answer = async (app: ReturnType<typeof createTestApp>, index: number, done: Promise<void>) => {
-    await until(() => app.alerts.queue.length > 0);
-    app.alerts.queue[0]!.answer(index);
-    await done;
-  };
-
-  test('the member is led to it', async () => {
-    const { app, orders, pay } = await lose({ lost: true });
-    await answer(app, 1, pay());
-    expect(app.stack.top).toMatchObject({ id: 'ShopOrderListPage', params: { index: 1 } });
-    expect(orders()).toHaveLength(1);
+  test.each(['the page', 'a page that was opened later', 'the cart'])('%s pays it', async (from) => {
+    const { app, pay, member } = await lose({ lost: true });
+    let payAgain = pay;
+    if (from !== 'the page') app.stack.back();
+    if (from === 'a page that was opened later') payAgain = (await openSettle({ productNum: 1 }, undefined, app)).pay;
+    if (from === 'the cart') {
+      addToCart(app.operator.state, member.id, 109601, 1);
+      const cartId = String(cartOf(app.operator.state, member.id)[0]!.id);
+      payAgain = (await openSettle({ type: 2, cartId }, undefined, app)).pay;
+    }
+    await answer(app, 1, payAgain());
+    const [order, ...others] = app.operator.state.orders.of(mallOrder, member.id);
+    expect(app.stack.top).toMatchObject({ id: 'payStatusCallback', params: { orderSn: order!.number } });
+    expect(others).toEqual([]);
   });
 
-  test('the member is led to it also from a page that was opened later', async () => {
-    const { app } = await lose({ lost: true });
+  test('it is not paid twice when it was found in the list and paid there', async () => {
+    const { app, orders, pay } = await lose({ lost: true });
+    const { number } = orders()[0]!;
+    app.operator.state.orders.pay(number);
+    await new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: number, openType: NaN, payStatus: NaN }).getOrderDetail();
     app.stack.back();
-    const again = await openSettle({ productNum: 1 }, undefined, app);
-    await answer(app, 1, again.pay());
-    expect(again.orders()).toHaveLength(1);
+    await pay();
+    expect(app.stack.top.params).toMatchObject({ orderSn: number });
+    expect([orders().length, open.mock.calls.length]).toEqual([1, 0]);
   });
 
   test('a second one is made only on purpose', async () => {
@@ -162,7 +209,7 @@ describe('after an order whose answer was lost', () => {
 
   test('nothing is asked when it was never made, nothing is done while that is not known', async () => {
     const { app, operator, orders, pay } = await lose({ offline: true });
-    operator.switches.set('mallOrderTypeList', { offline: true }, { times: 1 });
+    operator.switches.set('mallOrderNewList', { offline: true }, { times: 1 });
     await pay();
     expect(orders()).toHaveLength(0);
     await pay();

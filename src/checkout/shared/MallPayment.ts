@@ -1,4 +1,5 @@
 import { MallPayWay } from '../../components/pay/launchGateway';
+import type { OrderToPay } from '../../components/pay/OrderToPay';
 import { Latch } from '../../core/screen/Latch';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import { makeModel } from '../../core/util/makeModel';
@@ -7,12 +8,12 @@ import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
 
 type Settings = {
   form: PayForm;
-  /** The member was sent to the payment. */
+  /** The member was sent to the payment, or has paid before. */
   onLaunched: (orderSn: string) => void;
 };
 
 /** The order to pay: its number, or the way to get one. Without a number nothing is paid. */
-export type OrderSource = string | (() => Promise<string | undefined>);
+export type OrderSource = string | (() => Promise<OrderToPay | undefined>);
 
 /** Asks how to pay, in a sheet, and then leads to the payment. `PayWaySelector` draws it. */
 export class MallPayment {
@@ -55,9 +56,10 @@ export class MallPayment {
     this.close();
     const { order, currentPayWay, needs, settings } = this;
     await this.paying.run(async () => {
-      const orderSn = typeof order === 'string' ? order : await order();
-      if (orderSn === undefined || !needs.life.inFront()) return;
-      if (await payMallOrder(needs, settings.form, orderSn, currentPayWay)) settings.onLaunched(orderSn);
+      const found = typeof order === 'string' ? { orderSn: order } : await order();
+      if (!found || !needs.life.inFront()) return;
+      const { isPaid, orderSn } = found;
+      if (isPaid || (await payMallOrder(needs, settings.form, orderSn, currentPayWay))) settings.onLaunched(orderSn);
     });
   }
 }

@@ -50,6 +50,10 @@ export class OrderKeeper {
     private readonly cashier: Cashier,
   ) {}
 
+  get hasOrder(): boolean {
+    return this.handedOut.size > 0;
+  }
+
   /** Undefined when there is nothing to pay; the member knows why. */
   async order(wish: Wish): Promise<OrderToPay | undefined> {
     const { appStore, life, purchases } = this.needs;
@@ -77,7 +81,9 @@ export class OrderKeeper {
 
     const wasPaidHere = await purchases.wasPaid(order.orderSn);
     const isPaid = wasPaidHere || order.state === 'paid';
-    const isMeant = isPaid ? wasPaidHere || orderSn !== '' : !note.isRefused && isAgreed(note, order, wish);
+    const mayGoOn = isPaid || (!note.isRefused && isAgreed(note, order, wish));
+    // One that only looks the same may go to another address.
+    const isMeant = wasPaidHere || (orderSn !== '' && mayGoOn);
     const answer = isMeant ? 'this' : await this.ask(order, isPaid);
     if (answer === 'another') return this.create(purchase, wish);
     if (answer === undefined) return undefined;

@@ -1,0 +1,49 @@
+import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
+import type { Api } from '../../core/request/api';
+import { isOk } from '../../core/request/reply';
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+import { askMallOrders } from '../../orders/shared/askMallOrders';
+import { MallOrderState } from '../../orders/shared/mallOrderState';
+import { askOrder, readOrder } from './orderLookup';
+
+type Line = { name: string; spec: string; number: string | number };
+
+/** Goods and pieces, as both the previews and the order lists tell them. */
+export const goodsLine = ({ name, spec, number }: Line): string => [name, spec, number].join(' / ');
+
+const { cancelled, completed, unpaid } = MallOrderState;
+
+const readRow = (row: Json): KnownOrder => {
+  const state = asNumber(row.orderState, unpaid);
+  return {
+    orderSn: asText(row.orderNo),
+    state: state === unpaid ? 'unpaid' : state === cancelled ? 'closed' : 'paid',
+    amount: asText(row.payPrice),
+    goods: asRecords(row.goodsInfo).map((line) =>
+      goodsLine({ name: asText(line.goodName), spec: asText(line.skuName), number: asText(line.goodNum) }),
+    ),
+  };
+};
+
+/** Orders of normal goods, from one sku or from the cart. */
+export function mallCashier(api: Api): Cashier {
+  async function rows(): Promise<Json[] | undefined> {
+    const outcome = await askMallOrders(api, 0, 1);
+    return isOk(outcome) ? asRecords(outcome.reply.list) : undefined;
+  }
+  return {
+    kind: 'mall',
+    recent: async () => (await rows())?.filter((row) => asNumber(row.orderState) !== completed).map(readRow),
+    read: async (orderSn) => {
+      const listed = (await rows())?.map(readRow).find((order) => order.orderSn === orderSn);
+      return listed ?? readLookup(await askOrder(api, orderSn));
+    },
+    readOrderSn: ({ ordersn }) => asText(ordersn),
+  };
+}
+
+/** Knows every order, but neither its goods nor whether it was closed. */
+function readLookup(outcome: Parameters<typeof readOrder>[0]): KnownOrder | undefined {
+  const order = readOrder(outcome);
+  return order && { orderSn: order.orderSn, state: order.isPaid ? 'paid' : 'unpaid', amount: order.money, goods: [] };
+}
