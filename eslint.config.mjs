@@ -13,7 +13,7 @@ const phoneModules = [
   'react-native-webview',
 ];
 
-/** What would leave a field unobserved, or a method without its object. */
+/** What would leave a field unobserved, a method without its object, or data without their member. */
 const modelRules = [
   {
     selector: 'BlockStatement > ExpressionStatement:not(:first-child) > CallExpression[callee.name="makeModel"]',
@@ -22,6 +22,10 @@ const modelRules = [
   {
     selector: 'ClassBody:has(CallExpression[callee.name="makeModel"]) > PropertyDefinition[readonly!=true]:not([value.type])',
     message: 'Views follow only fields that begin with a value; `undefined` is one.',
+  },
+  {
+    selector: 'CallExpression:matches([callee.object.name="life"], [callee.object.property.name="life"]) > Literal[value="setLogin"]',
+    message: 'Give the Loader or Pager its `member`; what else belongs to a member is forgotten in onMemberChange.',
   },
 ];
 

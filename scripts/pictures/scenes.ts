@@ -48,6 +48,9 @@ export const things = {
     rect(25, -2, 10, 8, ink.white, 2) +
     rect(25, 14, 10, 8, ink.white, 2) +
     line('M-44 42H48', ink.brown, 4),
+  notice:
+    shape('M-40 -34H40Q48 -34 48 -26V14Q48 22 40 22H-6L-22 38V22H-40Q-48 22 -48 14V-26Q-48 -34 -40 -34Z', paint('orange')) +
+    sad(-12),
   cloud:
     shape('M-26 24A20 20 0 0 1 -29 -15A27 27 0 0 1 22 -22A23 23 0 0 1 27 24Z', paint('orange')) +
     sad(-6) +

@@ -85,6 +85,7 @@ export const shell: Pictures = {
   'imgs/flashSale/empty.png': scene('parcel', 120, 120),
   'imgs/hotelEmpty.png': scene('hotel', 120, 120),
   'imgs/disconnect.png': scene('cloud', 120, 120),
+  'imgs/refused.png': scene('notice', 120, 120),
   'imgs/update.png': update,
   'imgs/hotUpdateBg.png': hotUpdate,
   'imgs/huojian.png': rocket,

@@ -1,14 +1,16 @@
+import { reaction } from 'mobx';
+
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { PersonalCollect } from '../../core/api/shopPaths';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
 import type { Destination } from '../../core/navigation/routeParams';
 import { isOk } from '../../core/request/reply';
+import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
-import { asText } from '../../core/util/read';
 import { goodsTarget, readGoodsList, type GoodsListItem } from '../../mall/shared/goodsListItem';
 import { isConnected } from '../../platform/network/network';
-import { MemberInfoStore, type MemberRecord } from '../profile/MemberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Figure = 'balance' | 'ico' | 'coupon';
@@ -16,20 +18,20 @@ type Figure = 'balance' | 'ico' | 'coupon';
 /** The member's own page. A visitor sees the same entries; each of them asks for a login. */
 export class PersonalCenterModel {
   collectList: GoodsListItem[] = [];
-  private readonly store: MemberInfoStore;
+  private readonly record: Loader<MemberRecord>;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    this.store = new MemberInfoStore(needs);
+    this.record = memberRecord(needs);
+    needs.life.onEnd(reaction(() => this.member, this.note));
   }
 
   start(): void {
     const { life } = this.needs;
     void this.getCollect();
-    life.on('setLogin', ({ isLogin }) => void (isLogin && this.getData()));
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
-    if (this.isLogin) void this.getData();
+    void this.record.load();
   }
 
   get isLogin(): boolean {
@@ -37,11 +39,11 @@ export class PersonalCenterModel {
   }
 
   get isFetching(): boolean {
-    return this.store.isFetching;
+    return this.record.busy;
   }
 
   get member(): MemberRecord | undefined {
-    return this.store.memberRecord;
+    return this.record.value;
   }
 
   /** As the server sent it: "0.00" stays. */
@@ -50,13 +52,8 @@ export class PersonalCenterModel {
   }
 
   async getData(): Promise<void> {
-    const { appStore, HUD } = this.needs;
-    if (!(await isConnected())) return HUD.show('请检查网络连接!');
-    if (!appStore.isLogin) return;
-    const data = await this.store.getMebmberInfo();
-    if (!data) return;
-    appStore.updateLoginStatus(true, appStore.id, appStore.token, asText(data.ico), asText(data.ql_mid));
-    appStore.updateUserInfo(asText(data.nickName), asText(data.avatar));
+    if (await isConnected()) await this.record.load();
+    else this.needs.HUD.show('请检查网络连接!');
   }
 
   open({ id, params }: Destination): void {
@@ -76,6 +73,14 @@ export class PersonalCenterModel {
 
   follow(advertisement: JumpRecord): void {
     this.needs.navigator.open(advertisement);
+  }
+
+  /** The whole app shows the newest record. */
+  private note(member: MemberRecord | undefined): void {
+    const { appStore } = this.needs;
+    if (!member) return;
+    appStore.updateLoginStatus(true, appStore.id, appStore.token, member.ico, member.qlMid);
+    appStore.updateUserInfo(member.nickName, member.avatar);
   }
 
   private async getCollect(): Promise<void> {

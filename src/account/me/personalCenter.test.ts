@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
 import * as network from '../../platform/network/network';
-import { readMember } from '../profile/MemberInfoStore';
+import { readMember } from '../../core/session/memberRecord';
 import { PersonalCenterModel } from './PersonalCenterModel';
 
 function openCenter() {
@@ -95,7 +95,7 @@ test('recommended goods are asked for once, for visitors too', async () => {
 });
 
 test('a record full of nonsense is an empty record', () => {
-  expect(readMember({ avatar: {}, sex: 7, isCard: 'x', adListNew: [null, 'a', { url: '' }] })).toMatchObject({
+  expect(readMember({ data: { avatar: {}, sex: 7, isCard: 'x', adListNew: [null, 'a', { url: '' }] } })).toMatchObject({
     avatar: '',
     sex: 0,
     holdsCard: false,

@@ -3,16 +3,17 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { MemberEdit } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { genders, memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
-import { genders, MemberInfoStore, type MemberRecord } from './MemberInfoStore';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Choice = { sex?: number; address?: string };
 
 /** The member's profile. A choice shows at once, and goes again when the server refuses it. */
 export class ProfileModel {
-  readonly store: MemberInfoStore;
+  readonly member: Loader<MemberRecord>;
   isShowModelGender = false;
   modalVisible = false;
   /** What was chosen over which record: the next record replaces it. */
@@ -21,25 +22,20 @@ export class ProfileModel {
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    this.store = new MemberInfoStore(needs);
+    this.member = memberRecord(needs, true);
   }
 
   start(): void {
-    const { appStore, events, life } = this.needs;
-    life.on('setLogin', ({ isLogin }) => void (isLogin && this.reload()));
+    const { events, life } = this.needs;
     life.onEnd(() => {
       events.emit('newMemberDetails');
       events.emit('shareSuccess');
     });
-    if (appStore.isLogin) this.reload();
-  }
-
-  get isLogin(): boolean {
-    return this.needs.appStore.isLogin;
+    this.reload();
   }
 
   get currentGender(): number {
-    return this.choice.sex ?? this.store.memberRecord?.sex ?? 0;
+    return this.choice.sex ?? this.member.value?.sex ?? 0;
   }
 
   get genderText(): string {
@@ -47,19 +43,15 @@ export class ProfileModel {
   }
 
   get address(): string {
-    return this.choice.address ?? this.store.memberRecord?.address ?? '';
+    return this.choice.address ?? this.member.value?.address ?? '';
   }
 
   private get choice(): Choice {
-    return this.chosen && this.chosen.over === this.store.memberRecord ? this.chosen.choice : {};
+    return this.chosen && this.chosen.over === this.member.value ? this.chosen.choice : {};
   }
 
   reload(): void {
-    void this.store.getMebmberInfo();
-  }
-
-  logIn(): void {
-    this.needs.requireLogin({ toast: false });
+    void this.member.load();
   }
 
   editNickname(): void {
@@ -87,10 +79,10 @@ export class ProfileModel {
   private save(choice: Choice): Promise<void> {
     const { api, HUD } = this.needs;
     return this.saving.run(async () => {
-      this.chosen = { over: this.store.memberRecord, choice };
+      this.chosen = { over: this.member.value, choice };
       const outcome = await api.post(LunvikShopBaseUrl + MemberEdit, choice, { as: 'member' });
       HUD.showOnTop(isOk(outcome) ? '保存成功' : messageOf(outcome));
-      if (isOk(outcome)) await this.store.getMebmberInfo();
+      if (isOk(outcome)) await this.member.load();
       else this.chosen = undefined;
     });
   }

@@ -1,38 +1,23 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
 import { WheelSheet } from '../../components/forms/WheelSheet';
 import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
-import { LoadingView } from '../../components/states/LoadingView';
-import { DisconnectEmpty, NoDataView } from '../../components/states/NoDataView';
+import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { genders, type MemberRecord } from '../../core/session/memberRecord';
 import { InfoBlock, InfoRow } from './InfoRow';
-import { genders, type MemberRecord } from './MemberInfoStore';
 import { ProfileModel } from './ProfileModel';
 
 export const ProfileScreen = defineScreen({
   model: (context) => new ProfileModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="个人资料" />
-      <View style={styles.body}>
-        <Content model={model} />
-        <LoadingView isShow={model.store.isFetching} />
-      </View>
-    </View>
+    <LoadFrame loader={model.member} title="个人资料">
+      {(member) => <Rows model={model} member={member} />}
+    </LoadFrame>
   ),
-});
-
-const Content = observer(function Content({ model }: { model: ProfileModel }) {
-  const { isFetching, memberRecord } = model.store;
-  if (memberRecord) return <Rows model={model} member={memberRecord} />;
-  if (isFetching) return null;
-  if (model.isLogin) return <DisconnectEmpty onPress={model.reload} />;
-  return <NoDataView text="请先登录" buttonStyle={{ title: '登录', onPress: model.logIn }} />;
 });
 
 const Rows = observer(function Rows({ model, member }: { model: ProfileModel; member: MemberRecord }) {
@@ -71,7 +56,5 @@ const Rows = observer(function Rows({ model, member }: { model: ProfileModel; me
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
-  body: { flex: 1 },
   avatar: { width: 48, height: 48, marginVertical: 10, borderRadius: 24 },
 });

@@ -12,7 +12,7 @@ async function openProfile() {
   app.logIn();
   const screen = app.openScreen('memberInfo');
   const model = new ProfileModel(screen);
-  await model.store.getMebmberInfo();
+  await model.member.load();
   return { app, model, screen };
 }
 
@@ -23,7 +23,7 @@ test('a choice shows at once and stays when it is saved', async () => {
   expect(model.genderText).toBe('男');
   await saved;
   expect(app.HUD.text).toBe('保存成功');
-  expect(model.store.memberRecord?.sex).toBe(1);
+  expect(model.member.value?.sex).toBe(1);
 
   await model.chooseRegion(regions('广东省', '深圳市', '南山区'));
   expect(app.operator.callsTo('editUserInfo').at(-1)?.body).toEqual({ address: '广东省深圳市南山区' });
@@ -56,7 +56,7 @@ test('what one member chose is not shown to the next', async () => {
   expect(model.address).toBe('广东省');
   app.operator.switches.clear();
   const next = app.logIn('13800000002');
-  await model.store.getMebmberInfo();
+  await model.member.load();
   expect(model.address).toBe(next.address);
 });
 
@@ -67,7 +67,7 @@ test('the profile shows nothing after a logout, and tells the others when it clo
   app.events.on('shareSuccess', () => heard.push('shareSuccess'));
   model.start();
   app.session.logout();
-  expect(model.store.memberRecord).toBeUndefined();
+  expect(model.member.value).toBeUndefined();
   screen.life.end();
   expect(heard).toEqual(['newMemberDetails', 'shareSuccess']);
 });

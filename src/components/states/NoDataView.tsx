@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { loginFirst } from '../../core/screen/Source';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
@@ -49,13 +50,14 @@ export function DisconnectEmpty({ onPress }: { onPress: () => void }) {
 /** In place of what did not come: the server's reason, or else the network's; the tap asks again. */
 export function FailedView({ refusal, onRetry }: { refusal: string; onRetry: () => void }) {
   if (!refusal) return <DisconnectEmpty onPress={onRetry} />;
-  return <NoDataView text={refusal} buttonStyle={{ title: '点击刷新', onPress: onRetry }} />;
+  return <NoDataView image={refused()} text={refusal} buttonStyle={{ title: refusal === loginFirst ? '登录' : '点击刷新', onPress: onRetry }} />;
 }
 
 export function ErrorPage({ message }: { message?: string }) {
   return <NoDataView image={disconnected()} text={message} />;
 }
 
+const refused = () => require('../../resource/imgs/refused.png') as number;
 const disconnected = () => require('../../resource/imgs/disconnect.png') as number;
 
 const styles = StyleSheet.create({

@@ -15,7 +15,8 @@ export type LoadNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' 
  */
 export type MemberOption = true | 'quiet' | 'orVisitor';
 
-const notLoggedIn: Outcome = { kind: 'expired', reply: { code: 0, msg: '请先登录' } };
+export const loginFirst = '请先登录';
+const notLoggedIn: Outcome = { kind: 'expired', reply: { code: 0, msg: loginFirst } };
 
 /** How loaders and pagers ask: for whom, the latest question wins, and what is said when nothing came. */
 export class Source {
@@ -33,6 +34,7 @@ export class Source {
     if (!member) return;
     // What a visitor saw may stay until the member's own has come.
     onMemberChange(needs, (former) => void (former !== '' && data.reset()));
+    // eslint-disable-next-line no-restricted-syntax
     needs.life.on('setLogin', () => void (this.wanted && data.load()));
   }
 

@@ -1,28 +1,47 @@
 import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
 import { Loader } from '../screen/Loader';
-import type { LoadNeeds } from '../screen/Source';
-import { asId, asNumber, asRecord, asText, type Json } from '../util/read';
+import type { LoadNeeds, MemberOption } from '../screen/Source';
+import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../util/read';
 
-const readMember = (reply: Json) => ({
-  name: asText(reply.name),
-  mobile: asText(reply.mobile),
-  nickName: asText(reply.nickName),
-  /** The member's own invitation code. */
-  reCode: asId(reply.reCode),
-  /** 0 for a member without a card. */
-  typeId: asNumber(reply.typeId),
-  /** The level; above 0 for a paying member. */
-  rank: asNumber(asRecord(reply.data).rank),
-});
+/** 0 undisclosed, 1 man, 2 woman; also the places on the wheel. */
+export const genders = ['保密', '男', '女'] as const;
+
+/** A jump record with its picture. */
+export type Advertisement = Json & { url: string };
+
+/** Figures stay as the server sent them. */
+export function readMember(reply: Json) {
+  const data = asRecord(reply.data);
+  const text = (field: string) => asText(reply[field]) || asText(data[field]);
+  return {
+    avatar: text('avatar'),
+    nickName: text('nickName'),
+    name: text('name'),
+    mobile: text('mobile'),
+    /** The member's own invitation code. */
+    reCode: asId(reply.reCode),
+    qlMid: text('ql_mid'),
+    /** 0 for a member without a card. */
+    typeId: asNumber(reply.typeId),
+    /** The level; above 0 for a paying member. */
+    rank: asNumber(data.rank),
+    levelText: text('levelText'),
+    holdsCard: Number(data.isCard) > 0,
+    sex: Math.max(genders.indexOf(text('sex') as '男'), 0),
+    address: text('address'),
+    balance: text('balance'),
+    ico: text('ico'),
+    coupon: text('coupon'),
+    advertisements: asRecords(data.adListNew)
+      .map((record): Advertisement => ({ ...record, url: asText(record.url) }))
+      .filter(({ url }) => url),
+  };
+}
 
 export type MemberRecord = ReturnType<typeof readMember>;
 
-/** The member's own record, for share cards, prices and forms. A visitor has none, and is not asked to log in. */
-export function memberRecord(needs: LoadNeeds): Loader<MemberRecord> {
-  return new Loader(needs, {
-    ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo),
-    read: readMember,
-    member: 'quiet',
-  });
+/** The member's own record, for share cards, prices and forms. Unless told otherwise, it leaves a visitor in peace. */
+export function memberRecord(needs: LoadNeeds, member: MemberOption = 'quiet'): Loader<MemberRecord> {
+  return new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo), read: readMember, member });
 }

@@ -23,6 +23,7 @@ export class DeliveryPlace {
     onMemberChange(needs, () => {
       this.address = undefined;
     });
+    // eslint-disable-next-line no-restricted-syntax -- visitors see goods too, at prices of their own
     needs.life.on('setLogin', () => handlers.onLogin?.());
   }
 

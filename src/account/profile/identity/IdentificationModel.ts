@@ -1,6 +1,7 @@
 import { BaseUrl } from '../../../core/api/hosts';
 import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
+import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asRecord, asText } from '../../../core/util/read';
@@ -43,7 +44,7 @@ export class IdentificationModel {
 
   async start(): Promise<void> {
     // Photos belong to one login and one confirmation.
-    this.needs.life.on('setLogin', () => {
+    onMemberChange(this.needs, () => {
       this.photos = noPhotos;
     });
     await Promise.all([this.readStatus(), this.readCache()]);
