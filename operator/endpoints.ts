@@ -1,5 +1,6 @@
 import { accountEndpoints } from './account/endpoints';
 import { cardEndpoints } from './card/endpoints';
+import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { mapEndpoints } from './map/endpoints';
@@ -11,6 +12,7 @@ import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
 import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
+import { tourEndpoints } from './tours/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
 export const subsystems: ((op: Operator) => void)[] = [
@@ -26,4 +28,6 @@ export const subsystems: ((op: Operator) => void)[] = [
   mallOrderEndpoints,
   accountEndpoints,
   cardEndpoints,
+  hotelEndpoints,
+  tourEndpoints,
 ];

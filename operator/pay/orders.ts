@@ -62,9 +62,14 @@ export class Orders {
     return this.list.find((order) => order.number === number);
   }
 
+  /** Everybody's orders of a kind. */
+  all<D>(kind: OrderKind<D>): Order<D>[] {
+    return this.list.filter((order) => order.kind === kind) as Order<D>[];
+  }
+
   /** One member's orders of a kind, the newest first. */
   of<D>(kind: OrderKind<D>, memberId: number): Order<D>[] {
-    const own = this.list.filter((order) => order.kind === kind && order.memberId === memberId) as Order<D>[];
+    const own = this.all(kind).filter((order) => order.memberId === memberId);
     return own.sort((a, b) => b.createdAt - a.createdAt);
   }
 

@@ -4,7 +4,8 @@ import { bannerPicture, launchPicture } from './banner';
 import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
-import { cardPicture, iconPicture, rightPicture } from './icon';
+import { hotelBanner } from './hotelBanner';
+import { cardPicture, iconPicture, rightPicture, signPicture } from './icon';
 import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
@@ -30,14 +31,18 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return detailPicture(seed, safeText);
     case 'hotel':
       return hotelPicture(seed, wanted);
+    case 'hotelBanner':
+      return hotelBanner(seed);
     case 'tour':
-      return tourPicture(seed, wanted);
+      return tourPicture(seed, wanted, safeText);
     case 'tile':
       return tilePicture(seed, safeText);
     case 'avatar':
       return avatarPicture(seed);
     case 'icon':
       return iconPicture(seed);
+    case 'sign':
+      return signPicture(seed);
     case 'right':
       return rightPicture(seed);
     case 'card':

@@ -1,5 +1,5 @@
 import { hash, palettes, pick } from './palette';
-import { circle, line, mirrored, oval, paint, picture, rect, shape, type Size } from './shapes';
+import { circle, group, line, mirrored, oval, paint, picture, rect, shape, type Size } from './shapes';
 
 const windowView = (x: number, y: number, width: number, height: number) =>
   rect(x, y, width, height, '#BFE1F7') +
@@ -11,23 +11,29 @@ const windowView = (x: number, y: number, width: number, height: number) =>
   line(`M${x + width / 2} ${y}v${height}`, '#fff', 7) +
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="none" stroke="#fff" stroke-width="10"/>`;
 
+const bed =
+  rect(330, 250, 400, 180, paint.deep, 24) +
+  rect(340, 350, 390, 130, paint.white, 18) +
+  mirrored(rect(366, 312, 150, 68, '#fff', 22) + rect(366, 366, 150, 6, '#DDE0E8'), 535) +
+  rect(340, 410, 390, 82, paint.body, 14) +
+  mirrored(rect(356, 490, 16, 34, '#7A5238'), 535);
+
+const bedroom = (beds: string) =>
+  rect(0, 0, 800, 600, paint.ground) +
+  rect(0, 440, 800, 160, '#CDA67E') +
+  windowView(60, 90, 230, 230) +
+  shape('M40 70h50q6 150-14 290H40zM260 70h50v290h-36q-18-140-14-290z', paint.body, 'opacity=".75"') +
+  rect(410, 110, 150, 100, '#fff', 4) +
+  shape('M420 200l40-50 30 30 24-20 36 40z', paint.deep, 'opacity=".6"') +
+  beds +
+  rect(226, 398, 84, 100, paint.wood, 6) +
+  line('M268 398v-50', '#7A5238', 6) +
+  shape('M240 350h56l-12-44h-32z', '#FFE3A1') +
+  oval(530, 548, 250, 22, '#fff', 'opacity=".35"');
+
 const views: Record<string, (seed: number) => string> = {
-  room: () =>
-    rect(0, 0, 800, 600, paint.ground) +
-    rect(0, 440, 800, 160, '#CDA67E') +
-    windowView(60, 90, 230, 230) +
-    shape('M40 70h50q6 150-14 290H40zM260 70h50v290h-36q-18-140-14-290z', paint.body, 'opacity=".75"') +
-    rect(410, 110, 150, 100, '#fff', 4) +
-    shape('M420 200l40-50 30 30 24-20 36 40z', paint.deep, 'opacity=".6"') +
-    rect(330, 250, 400, 180, paint.deep, 24) +
-    rect(340, 350, 390, 130, paint.white, 18) +
-    mirrored(rect(366, 312, 150, 68, '#fff', 22) + rect(366, 366, 150, 6, '#DDE0E8'), 535) +
-    rect(340, 410, 390, 82, paint.body, 14) +
-    mirrored(rect(356, 490, 16, 34, '#7A5238'), 535) +
-    rect(226, 398, 84, 100, paint.wood, 6) +
-    line('M268 398v-50', '#7A5238', 6) +
-    shape('M240 350h56l-12-44h-32z', '#FFE3A1') +
-    oval(530, 548, 250, 22, '#fff', 'opacity=".35"'),
+  room: () => bedroom(bed),
+  twin: () => bedroom(group(bed, 'translate(152 0) scale(.5 1)') + group(bed, 'translate(388 0) scale(.5 1)')),
   facade: (seed) => {
     const floors = 6 + (seed % 3);
     const top = 470 - floors * 50;
@@ -102,7 +108,7 @@ const views: Record<string, (seed: number) => string> = {
 
 const names = Object.keys(views) as [string, ...string[]];
 
-/** "room-1", "facade-1", "pool-1" or "lobby-1"; any other seed gets one of them. */
+/** "room-1", "twin-1", "facade-1", "pool-1" or "lobby-1"; any other seed gets one of them. */
 export function hotelPicture(seed: string, size?: Size): string {
   const wanted = seed.split('-')[0] ?? '';
   const name = Object.hasOwn(views, wanted) ? wanted : pick(names, seed);

@@ -24,6 +24,10 @@ export function iconPicture(seed: string): string {
   );
 }
 
+/** A bare line icon, to stand before a word. */
+export const signPicture = (seed: string): string =>
+  picture(48, 48, palettes[0], glyph(seed, 24, 24, 44, '#FF6032'));
+
 const gold = '#F3D39B';
 
 /** A right of the membership card: gold on a dark disc. */

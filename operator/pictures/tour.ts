@@ -1,5 +1,5 @@
 import { hash, palettes, pick } from './palette';
-import { circle, group, line, mirrored, oval, paint, picture, rect, shape, type Size } from './shapes';
+import { circle, group, line, mirrored, oval, paint, picture, rect, shape, words, type Size } from './shapes';
 
 const hills = (y: number, height: number, color: string, seed: number) => {
   const peak = (index: number) => y - height * (0.45 + ((seed >> (index * 3)) % 8) / 14);
@@ -190,10 +190,30 @@ const scenes: Record<string, Scene> = {
 
 const names = Object.keys(scenes) as [string, ...string[]];
 
-/** "sea-1" is a beach; any other seed gets some place. */
-export function tourPicture(seed: string, size?: Size): string {
+/** "sea-1" is a beach; any other seed gets some place. `text` is "name|line below", for tiles and banners. */
+export function tourPicture(seed: string, size: Size = { width: 800, height: 600 }, text = ''): string {
   const wanted = seed.split('-')[0] ?? '';
   const scene = (Object.hasOwn(scenes, wanted) ? scenes[wanted] : undefined) ?? scenes[pick(names, seed)]!;
   const colors = { ...pick(palettes, seed), ground: scene.sky };
-  return picture(800, 600, colors, rect(0, 0, 800, 600, paint.ground) + scene.draw(hash(seed)), size);
+  const place = rect(0, 0, 800, 600, paint.ground) + scene.draw(hash(seed));
+  if (!text) return picture(800, 600, colors, place, size);
+  const { width, height } = size;
+  const view = `<svg width="${width}" height="${height}" viewBox="0 0 800 600" preserveAspectRatio="xMidYMid slice">${place}</svg>`;
+  return picture(width, height, colors, view + caption(size, text));
+}
+
+/** Tiles carry their words at the foot, banners large in the middle. */
+function caption({ width, height }: Size, text: string): string {
+  const [name = '', below = ''] = text.split('|');
+  const isBanner = width > 600;
+  const large = isBanner ? 56 : 34;
+  const [x, y] = isBanner ? [40, height * 0.51] : [20, height - 48];
+  const direction = isBanner ? 'x2="1" y2="0"' : 'x2="0" y2="1"';
+  const [from, to] = isBanner ? [0.5, 0] : [0, 0.8];
+  return (
+    `<defs><linearGradient id="shade" ${direction}><stop offset="${isBanner ? 0 : 0.3}" stop-color="#0d3a56" stop-opacity="${from}"/><stop offset="${isBanner ? 0.7 : 1}" stop-color="#0d3a56" stop-opacity="${to}"/></linearGradient></defs>` +
+    rect(0, 0, width, height, 'url(#shade)') +
+    words(x, y, name, large, '#fff') +
+    words(x, y + (isBanner ? 52 : 30), below, isBanner ? 28 : 22, '#fff')
+  );
 }

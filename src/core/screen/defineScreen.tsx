@@ -3,13 +3,15 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactNode } from 'react';
 
+import type { NoParams } from '../navigation/routeParams';
 import type { Services } from '../services';
 import { readParams, type ParamSchema, type ParamValues } from './params';
 import type { ScreenContext } from './screenContext';
 import { useModel } from './useModel';
 
 export type ScreenProps = { params: object };
-export type ScreenComponent = ComponentType<ScreenProps>;
+/** `reads` is there for the types alone: the names of the parameters that the screen reads. */
+export type ScreenComponent<Names extends string = string> = ComponentType<ScreenProps> & { reads?: Names };
 
 type Definition<Schema extends ParamSchema, Model> = {
   params?: Schema;
@@ -22,11 +24,11 @@ type Definition<Schema extends ParamSchema, Model> = {
  * Puts a model and its view together as a screen. The model is made when the screen opens; its
  * `start`, or `load`, runs after the first drawing; its `life` ends when the screen closes.
  */
-export function defineScreen<Schema extends ParamSchema, Model extends object>({
+export function defineScreen<Model extends object, Schema extends ParamSchema = NoParams>({
   params,
   model = () => ({}) as Model,
   view,
-}: Definition<Schema, Model>): ScreenComponent {
+}: Definition<Schema, Model>): ScreenComponent<keyof Schema & string> {
   const View = observer(view);
 
   return function Screen(props: ScreenProps) {

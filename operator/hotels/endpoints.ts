@@ -1,0 +1,14 @@
+import type { Operator } from '../operator';
+import { bookingEndpoints } from './bookingEndpoints';
+import { cityEndpoints } from './cityEndpoints';
+import { memberEndpoints } from './memberEndpoints';
+import { orderEndpoints } from './orderEndpoints';
+import { searchEndpoints } from './searchEndpoints';
+
+export function hotelEndpoints(op: Operator): void {
+  searchEndpoints(op);
+  cityEndpoints(op);
+  memberEndpoints(op);
+  bookingEndpoints(op);
+  orderEndpoints(op);
+}
