@@ -198,7 +198,11 @@ export function tourPicture(seed: string, size: Size = { width: 800, height: 600
   const place = rect(0, 0, 800, 600, paint.ground) + scene.draw(hash(seed));
   if (!text) return picture(800, 600, colors, place, size);
   const { width, height } = size;
-  const view = `<svg width="${width}" height="${height}" viewBox="0 0 800 600" preserveAspectRatio="xMidYMid slice">${place}</svg>`;
+  // Upright tiles look at what stands right of the middle; banners are mirrored, so that palms leave room for words.
+  const seen = (600 * width) / height;
+  const box = height > width ? `${600 - seen / 2} 0 ${seen} 600` : '0 0 800 600';
+  const side = width > 600 ? group(place, 'translate(800 0) scale(-1 1)') : place;
+  const view = `<svg width="${width}" height="${height}" viewBox="${box}" preserveAspectRatio="xMidYMid slice">${side}</svg>`;
   return picture(width, height, colors, view + caption(size, text));
 }
 

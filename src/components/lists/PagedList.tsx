@@ -23,6 +23,8 @@ export type PagedListProps<Row> = Pick<
   gap?: number;
   header?: ReactElement | null;
   empty?: ReactNode;
+  /** Below the last row, or below `empty`. */
+  after?: ReactNode;
   /** The user reached the end, and there is no more. */
   onNoMore?: () => void;
 };
@@ -34,6 +36,7 @@ function PagedListView<Row>({
   gap = 0,
   header,
   empty = <NoDataView />,
+  after,
   onNoMore,
   contentContainerStyle,
   columnWrapperStyle,
@@ -66,12 +69,19 @@ function PagedListView<Row>({
         </View>
       }
       ListFooterComponent={
-        rows.length === 0 ? null : moreFailed ? (
+        rows.length === 0 ? (
+          state === 'ready' ? (
+            <>{after}</>
+          ) : null
+        ) : moreFailed ? (
           <Touch style={styles.retry} onPress={() => void pager.loadMore()}>
             <AppText style={styles.retryText}>点击刷新</AppText>
           </Touch>
         ) : (
-          <FooterIndicator loading={loadingMore} hasMore={hasMore} />
+          <>
+            <FooterIndicator loading={loadingMore} hasMore={hasMore} />
+            {hasMore ? null : after}
+          </>
         )
       }
       refreshing={refreshing && state === 'ready'}

@@ -6,6 +6,7 @@ import { homeRoutes } from '../../mall/home/routes';
 import { mallRoutes } from '../../mall/routes';
 import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
+import { travelRoutes } from '../../travel/routes';
 import { shellRoutes } from './shellRoutes';
 
 /** The parts of the app that have screens. For the browser each has a line in parts.web.ts as well. */
@@ -19,4 +20,5 @@ export const parts = {
   goods: () => goodsRoutes,
   checkout: () => checkoutRoutes,
   orders: () => ordersRoutes,
+  travel: () => travelRoutes,
 };

@@ -13,4 +13,5 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   orders: async () => (await import('../../orders/routes')).ordersRoutes,
   components: async () => (await import('../../components/routes')).componentRoutes,
   shell: async () => (await import('./shellRoutes')).shellRoutes,
+  travel: async () => (await import('../../travel/routes')).travelRoutes,
 };

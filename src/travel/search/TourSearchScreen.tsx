@@ -1,0 +1,111 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { Touch } from '../../components/base/Touch';
+import { color, corner, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { NoTours } from '../shared/NoTours';
+import { TourCard } from '../shared/TourCard';
+import { TourSearchBar } from '../shared/TourSearchBar';
+import { TourSearchModel, type TourBlock } from './TourSearchModel';
+
+export const TourSearchScreen = defineScreen({
+  params: {
+    leaveCity: param.text(),
+    keyword: param.text(),
+    areaId: param.text(),
+    level: param.text(),
+    attributeId: param.text(),
+    attriubteName: param.text(),
+  },
+  model: (context, wishes) => new TourSearchModel(context, wishes),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <TourSearchBar
+        city={model.city}
+        keyword={model.wishes.keyword}
+        hint="目的地／关键词"
+        onCity={model.chooseCity}
+        onKeyword={model.chooseDestination}
+      />
+      {model.tabs.length > 0 ? (
+        <BoldUnderlineScrollTabBar
+          tabs={model.tabs.map(({ name }) => name)}
+          tabNames={model.tabs}
+          tabNamesNum={model.tabs.length}
+          activeTab={Math.max(0, model.tabs.findIndex(({ id }) => id === model.tab))}
+          goToPage={model.chooseTab}
+        />
+      ) : null}
+      <PagedList
+        pager={model.tours}
+        gap={room.m}
+        contentContainerStyle={styles.list}
+        header={model.tours.rows.length > 0 ? <Notice model={model} /> : null}
+        renderRow={(tour) => (
+          <View style={styles.row}>
+            <TourCard tour={tour} onPress={() => model.openTour(tour.id)} />
+          </View>
+        )}
+        empty={<NoTours />}
+        after={<Blocks model={model} />}
+      />
+    </View>
+  ),
+});
+
+/** What members have waiting for them. */
+const Notice = observer(function Notice({ model }: { model: TourSearchModel }) {
+  const notice = model.notice.value;
+  if (!notice?.isShown) return null;
+  return (
+    <Touch style={styles.notice} onPress={model.openNotice}>
+      <Icon name="volume-2" size={16} tone="warning" />
+      <AppText size="note" tone="warning" numberOfLines={2} style={styles.noticeText}>
+        {notice.text}
+        <AppText size="note" tone="accentText" bold>
+          {' 去兑换'}
+        </AppText>
+      </AppText>
+    </Touch>
+  );
+});
+
+const Blocks = observer(function Blocks({ model }: { model: TourSearchModel }) {
+  return model.blocks.map((block) => <Block key={block.title} block={block} onOpen={model.openTour} />);
+});
+
+function Block({ block, onOpen }: { block: TourBlock; onOpen: TourSearchModel['openTour'] }) {
+  return (
+    <View style={styles.block}>
+      <AppText size="title" accessibilityRole="header">
+        {block.title}
+      </AppText>
+      {block.tours.map((tour) => (
+        <TourCard key={tour.id} tour={tour} onPress={() => onOpen(tour.id)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  list: { paddingVertical: room.m },
+  row: { marginHorizontal: room.m },
+  notice: {
+    marginHorizontal: room.m,
+    paddingHorizontal: room.m,
+    paddingVertical: 10,
+    flexDirection: 'row',
+    gap: room.s,
+    borderRadius: corner.inner,
+    backgroundColor: color.warningTint,
+  },
+  noticeText: { flex: 1 },
+  block: { margin: room.m, gap: room.m },
+});
