@@ -3,5 +3,6 @@ import type { Pictures } from './art';
 import { mall } from './mall';
 import { member } from './member';
 import { orders } from './orders';
+import { travel } from './travel';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member };
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel };
