@@ -19,6 +19,11 @@ export function messageOf(outcome: Outcome): string {
   return asText(outcome.reply?.msg) || asText(outcome.reply?.message);
 }
 
+/** Why a page has nothing to show: the server's words, or none when the network failed. */
+export function refusalOf(outcome: Outcome): string {
+  return outcome.kind === 'none' ? '' : messageOf(outcome) || '加载失败, 请稍后再试';
+}
+
 /**
  * One path segment from outside text: ordinary ids stay as they are. Dots alone would climb out of their
  * place, encoded once as well, so the server gets them encoded twice and finds nothing of that name.

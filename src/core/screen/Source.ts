@@ -1,5 +1,5 @@
 import type { Api } from '../request/api';
-import { messageOf, type Outcome } from '../request/reply';
+import { messageOf, refusalOf, type Outcome } from '../request/reply';
 import { onMemberChange } from './onMemberChange';
 import type { ScreenContext } from './screenContext';
 import type { Latest } from './ScreenLife';
@@ -56,11 +56,9 @@ export class Source {
    */
   refusal(outcome: Outcome, isShown: boolean): string {
     const { HUD, life, requireLogin } = this.needs;
-    if (outcome.kind === 'none') return '';
-    const words = messageOf(outcome);
     if (outcome.kind === 'expired' && this.member !== 'quiet' && life.inFront()) requireLogin();
-    else if (isShown) HUD.show(words);
-    return words || '加载失败, 请稍后再试';
+    else if (isShown) HUD.show(messageOf(outcome));
+    return refusalOf(outcome);
   }
 }
 

@@ -1,7 +1,7 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/shopPaths';
 import type { AlertButton } from '../../core/overlay/Alerts';
-import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
@@ -20,8 +20,8 @@ export class CartModel {
   /** The bar below settles; otherwise it deletes. */
   isShowBalance = true;
   isRequesting = false;
-  /** The first load brought no answer at all. */
-  isUnreachable = false;
+  /** Why there are no lines, unless the cart is empty. */
+  refusal: string | undefined = undefined;
   isChangeNumber = false;
   isDelModeShow = false;
   /** Lines whose deletion is under way. */
@@ -62,7 +62,8 @@ export class CartModel {
     const outcome = await this.latest(this.post(ShopCartList));
     if (!outcome) return;
     this.isRequesting = false;
-    this.isUnreachable = outcome.kind === 'none';
+    // A visitor has an empty cart.
+    this.refusal = isOk(outcome) || outcome.kind === 'expired' ? undefined : refusalOf(outcome);
     if (isOk(outcome)) this.dataList = readCart(outcome.reply.data);
   }
 

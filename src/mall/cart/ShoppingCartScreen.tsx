@@ -10,7 +10,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CartBar } from './CartBar';
@@ -67,7 +67,7 @@ const Lines = observer(function Lines({ model }: { model: CartModel }) {
 
 const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
   if (model.isRequesting) return <LoadingView isShow />;
-  if (model.isUnreachable) return <DisconnectEmpty onPress={() => void model.goodsListData()} />;
+  if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={() => void model.goodsListData()} />;
   return (
     <View style={styles.empty}>
       <Picture source={require('../../resource/imgs/mall/cartEmpty.png') as number} style={styles.emptyPicture} />

@@ -1,12 +1,11 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloVeskShop, ShopGoodsUrl } from '../../core/api/shopPaths';
-import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecords, asText } from '../../core/util/read';
+import { asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
 import { goodsKey, goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { nextSort, sortQuery, type GoodsSort } from './goodsSort';
@@ -26,8 +25,6 @@ export class CategoriesModel {
   keyword = '';
   firstId = everything;
   sort: GoodsSort = undefined;
-  /** What the mall last said to a question for goods. */
-  netCode = 200;
   private asked = '';
 
   constructor(private readonly needs: Needs) {
@@ -38,10 +35,6 @@ export class CategoriesModel {
     });
     this.goods = new Pager<GoodsListItem>(needs, {
       ask: (api, page) => api.get(LunvikShopBaseUrl + ShopGoodsUrl, this.query(page), { as: 'member' }),
-      accept: (outcome) => {
-        this.netCode = asNumber(outcome.reply?.code);
-        return isOk(outcome);
-      },
       rows: ({ data }) => readGoodsList(data),
       keyOf: goodsKey,
     });

@@ -6,7 +6,7 @@ import { AppInput } from '../../components/base/AppInput';
 import { color } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cardGap, GoodsCard } from '../shared/GoodsCard';
 import { SearchField } from '../shared/SearchField';
@@ -17,12 +17,12 @@ import { FilterBar } from './FilterBar';
 export const FeaturedScreen = defineScreen({
   model: (context) => new CategoriesModel(context),
   view: ({ model }) => {
-    const { state } = model.subOptions;
+    const { state, refusal } = model.subOptions;
     return (
       <View style={styles.page}>
         <NavBar title="商品分类" leftElment={null} lineColor={color.clear} />
         {state === 'ready' ? <Goods model={model} /> : null}
-        {state === 'failed' ? <DisconnectEmpty onPress={model.load} /> : null}
+        {state === 'failed' ? <FailedView refusal={refusal} onRetry={model.load} /> : null}
         <LoadingView isShow={state === 'loading'} />
       </View>
     );
@@ -30,23 +30,19 @@ export const FeaturedScreen = defineScreen({
 });
 
 const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
-  const { goods, netCode } = model;
+  const { goods } = model;
   return (
     <>
       <SearchBox model={model} />
       <CategoryStrip model={model} />
       <FilterBar model={model} />
-      {goods.rows.length > 0 && netCode !== 200 ? (
-        <DisconnectEmpty onPress={model.load} />
-      ) : (
-        <PagedList
-          pager={goods}
-          columns={2}
-          gap={cardGap}
-          renderRow={(one) => <GoodsCard goods={one} onOpen={model.onJump} />}
-          contentContainerStyle={goods.rows.length > 0 && styles.grid}
-        />
-      )}
+      <PagedList
+        pager={goods}
+        columns={2}
+        gap={cardGap}
+        renderRow={(one) => <GoodsCard goods={one} onOpen={model.onJump} />}
+        contentContainerStyle={goods.rows.length > 0 && styles.grid}
+      />
     </>
   );
 });

@@ -95,8 +95,8 @@ test('a refused refresh says why and offers another try', async () => {
   app.operator.switches.set('goodsList/v2', { refuse: { code: 400, msg: '稍后再试' } }, { times: 1 });
   model.onRefresh();
   await loaded(model);
-  expect([app.HUD.text, model.netCode]).toEqual(['稍后再试', 400]);
+  expect([app.HUD.text, model.goods.rows.length]).toEqual(['稍后再试', 10]);
   model.load();
   await loaded(model);
-  expect([model.netCode, model.goods.rows.length]).toEqual([200, 10]);
+  expect(model.goods.rows).toHaveLength(10);
 });

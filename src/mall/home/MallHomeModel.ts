@@ -5,7 +5,7 @@ import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { Event } from '../../core/events/appEvents';
 import type { Api } from '../../core/request/api';
-import { isOk, type Outcome } from '../../core/request/reply';
+import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import type { Latest } from '../../core/screen/ScreenLife';
@@ -28,6 +28,8 @@ type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' 
 export class MallHomeModel {
   content: HomeContent = emptyHome;
   refreshing = false;
+  /** The server's words, when it was the server that gave nothing. */
+  refusal = '';
   readonly flash: FlashSale;
   readonly liked: Pager<GoodsListItem>;
   private loading = true;
@@ -132,6 +134,7 @@ export class MallHomeModel {
   private settle(outcome: Outcome): void {
     this.loading = false;
     this.refreshing = false;
+    this.refusal = refusalOf(outcome);
     if (!this.judge(outcome)) return;
     const { appStore } = this.needs;
     const data = asRecord(outcome.reply?.data);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { HomeList } from './HomeList';
 import { MallHomeModel } from './MallHomeModel';
@@ -13,7 +13,7 @@ export const ShopHomeScreen = defineScreen({
     if (model.state === 'ready') return <HomeList model={model} />;
     return (
       <View style={styles.page}>
-        {model.state === 'loading' ? <LoadingView isShow /> : <DisconnectEmpty onPress={model.retry} />}
+        {model.state === 'loading' ? <LoadingView isShow /> : <FailedView refusal={model.refusal} onRetry={model.retry} />}
       </View>
     );
   },
