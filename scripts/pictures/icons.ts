@@ -28,12 +28,16 @@ const paths: Record<string, (shape: Shape) => string> = {
   },
 };
 
+/** A path that begins with "m" counts from the end of the one before, once they are joined. */
+const fromAnywhere = (path: string) =>
+  path.replace(/^m\s*(-?\d*\.?\d+)[\s,]*(-?\d*\.?\d+)\s*(?=(-?[\d.])?)/, (_, x, y, more) => `M${x} ${y}${more ? 'l' : ''}`);
+
 function pathOf(name: string): string {
   const shapes = [...iconLines(name).matchAll(/<(\w+) ([^>]*?)\/?>/g)];
   return shapes
     .map(([, element = '', attributes = '']) => {
       const values = Object.fromEntries([...attributes.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]));
-      if (element === 'path') return values.d;
+      if (element === 'path') return fromAnywhere(values.d ?? '');
       if (element.startsWith('poly')) return `M${values.points}${element === 'polygon' ? 'z' : ''}`;
       return paths[element]!(Object.fromEntries(Object.entries(values).map(([key, value]) => [key, Number(value)])) as Shape);
     })

@@ -10,7 +10,7 @@ import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { CopyButton } from '../../orders/shared/CopyButton';
+import { CopyButton } from '../../components/orders/CopyButton';
 import { PayWaySelector } from '../shared/PayWaySelector';
 import { PayStatusModel } from './PayStatusModel';
 

@@ -2,14 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
-import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
-import { AddressCard } from '../shared/AddressCard';
-import { AmountLine } from '../shared/AmountLine';
-import { Card } from '../shared/Card';
-import { OrderGoodsRow } from '../shared/OrderGoodsRow';
+import { Card } from '../../components/cards/Card';
+import { Row, Rows } from '../../components/cards/Row';
+import { SumLine, SumTotal } from '../../components/cards/Sums';
+import { room } from '../../components/kit/theme';
+import { AddressCard } from '../../components/orders/AddressCard';
+import { ItemRow } from '../../components/orders/ItemRow';
+import { SellerHead } from '../../components/orders/SellerHead';
 import type { SettleModel } from './SettleModel';
 import type { SettlePreview } from './settlePreview';
 
@@ -18,7 +17,6 @@ type Props = { model: SettleModel; preview: SettlePreview };
 /** What will be ordered: where it goes, the goods, the coupon, and what it all comes to. */
 export const SettleContent = observer(function SettleContent({ model, preview }: Props) {
   const { proviceName, cityName, zoneName, address, receiverName, mobile } = model.address;
-  const hasCoupons = preview.couponList.length > 0;
   return (
     <ScrollView style={styles.area} contentContainerStyle={styles.content}>
       <AddressCard
@@ -28,34 +26,38 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
         emptyText="填写我的收货地址"
         onPress={model.addressJump}
       />
-      {preview.goodsList.map((goods, index) => (
-        <Card key={index} supplier={goods.supplier}>
-          <OrderGoodsRow {...goods} price={`￥${goods.price}`} number={`x ${goods.number}`} />
+      {preview.goodsList.map(({ supplier, number, ...goods }, index) => (
+        <Card key={index}>
+          <SellerHead name={supplier} />
+          <ItemRow {...goods} number={`x ${number}`} />
         </Card>
       ))}
-      <Card>
-        <Touch disabled={!hasCoupons} onPress={model.openCoupons}>
-          <AmountLine
-            label="优惠券"
+      <Card flush>
+        <Rows>
+          <Row
+            title="优惠券"
             value={model.dfcouponName}
-            trailing={hasCoupons ? <Picture source={pictures.arrowRight} style={styles.arrow} contentFit="contain" /> : null}
+            onPress={preview.couponList.length > 0 ? model.openCoupons : undefined}
           />
-        </Touch>
-        <AmountLine label="Vesk豆" value="0" />
+          <Row title="Vesk豆" value="0" />
+        </Rows>
       </Card>
       <Card>
-        <AmountLine label="商品总额" value={`¥${preview.totelPrice}`} />
-        <AmountLine label="运费" value={`+ ￥${preview.freight}`} />
-        <AmountLine strong label="总金额" value={`￥${model.payPrice}`} />
+        <SumLine label="商品总额" value={`¥${preview.totelPrice}`} />
+        <SumLine label="运费" value={`+ ￥${preview.freight}`} />
+        <SumTotal label="总金额" amount={model.payPrice} />
       </Card>
-      {model.selectedCoupon ? <AppText style={styles.note}>注：优惠券一经使用概不退还</AppText> : null}
+      {model.selectedCoupon ? (
+        <AppText size="note" tone="hint" style={styles.note}>
+          注：优惠券一经使用概不退还
+        </AppText>
+      ) : null}
     </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  content: { padding: 12, gap: 10 },
-  arrow: { width: 7, height: 12, marginLeft: 8 },
-  note: { paddingHorizontal: 4, fontSize: 12, color: color.hint },
+  content: { paddingTop: room.m },
+  note: { paddingHorizontal: room.l, paddingBottom: room.m },
 });

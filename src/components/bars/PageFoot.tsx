@@ -19,15 +19,17 @@ type Props = {
   label?: string;
   /** Below the amount: what it contains. */
   note?: string;
+  /** Several small buttons, at the right end. */
+  end?: boolean;
 };
 
 /** The one foot of a screen: amount left, main button right. It stands below the scrolling part, never over it. */
-export function PageFoot({ children, label, note, ...sum }: Props) {
+export function PageFoot({ children, label, note, end, ...sum }: Props) {
   const { bottom } = useSafeAreaInsets();
   const colors = useColors();
   return (
     <View style={[styles.foot, shadow.edge, { backgroundColor: colors.card, paddingBottom: bottom }]}>
-      <View style={styles.row}>
+      <View style={[styles.row, end && styles.end]}>
         {'amount' in sum ? (
           <View style={styles.sum}>
             <View style={styles.figures}>
@@ -67,6 +69,7 @@ export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
 const styles = StyleSheet.create({
   foot: { zIndex: 1 },
   row: { minHeight: 64, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  end: { justifyContent: 'flex-end', gap: room.s },
   sum: { flex: 1, paddingLeft: room.xs },
   figures: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   spot: { minWidth: 40, alignItems: 'center', gap: 2 },

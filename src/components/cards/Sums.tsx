@@ -15,7 +15,7 @@ export function SumLine({ label, value, tone = 'text' }: { label: string; value:
       {typeof value === 'object' ? (
         value
       ) : (
-        <AppText size="body" tone={tone} style={styles.value}>
+        <AppText size="body" tone={tone} selectable style={styles.value}>
           {value}
         </AppText>
       )}

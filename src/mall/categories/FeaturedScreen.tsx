@@ -9,7 +9,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cardGap, GoodsCard } from '../shared/GoodsCard';
-import { SearchField } from '../shared/SearchField';
+import { SearchField } from '../../components/forms/SearchField';
 import { CategoriesModel } from './CategoriesModel';
 import { CategoryStrip } from './CategoryStrip';
 import { FilterBar } from './FilterBar';

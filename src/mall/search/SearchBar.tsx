@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { color } from '../../components/kit/theme';
-import { SearchField } from '../shared/SearchField';
+import { SearchField } from '../../components/forms/SearchField';
 
 type Props = { before?: ReactNode; children: ReactNode; after?: ReactNode };
 

@@ -6,9 +6,10 @@ import { Picture } from '../../components/base/Picture';
 import { width } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
+import { PageFoot } from '../../components/bars/PageFoot';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { PayBar } from '../payment/PayBar';
 import { BuyCardModel } from './BuyCardModel';
 import { CardPayWays } from './CardPayWays';
 import { SuccessOverlay } from './SuccessOverlay';
@@ -38,13 +39,9 @@ export const BuyCardScreen = defineScreen({
                 </AppText>
                 <CardPayWays model={model} />
               </ScrollView>
-              <PayBar
-                label="总计："
-                amount={`¥${price}`}
-                action="立即加入"
-                busy={payment.busy}
-                onPress={() => void model.onPayTap()}
-              />
+              <PageFoot label="总计：" amount={price}>
+                <PrimaryButton title="立即加入" busy={payment.busy} onPress={() => void model.onPayTap()} />
+              </PageFoot>
             </>
           )}
           <LoadingView isShow={model.isFirstRequesting || payment.isRequesting} />

@@ -1,7 +1,7 @@
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
-import { OrderTabs } from '../../orders/shared/OrderTabs';
+import { OrderTabs } from '../../components/orders/OrderTabs';
 import { askCardOrders, readCardOrder, type CardOrder } from './cardOrder';
 
 const labels = ['全部', '未完成', '已完成'];

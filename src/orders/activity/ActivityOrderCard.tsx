@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color, corner, room } from '../../components/kit/theme';
+import { ItemRow } from '../../components/orders/ItemRow';
+import { OrderCard } from '../../components/orders/OrderCard';
 import { ActivityOrderState, activityOrderText } from '../shared/activityOrderState';
-import { OrderButton } from '../shared/OrderButton';
-import { OrderCard } from '../shared/OrderCard';
 import type { ActivityOrderItem } from './activityOrderItem';
 import type { ActivityOrderListModel } from './ActivityOrderListModel';
 
@@ -16,16 +16,17 @@ export function ActivityOrderCard({ model, order }: Props) {
   const { unpaid, cancelled, completed } = ActivityOrderState;
   return (
     <OrderCard
-      stateText={activityOrderText(orderState)}
-      isQuiet={orderState === cancelled || orderState === completed}
+      icon="receipt"
+      state={activityOrderText(orderState)}
+      tone={orderState === unpaid ? 'act' : orderState === cancelled ? 'over' : 'done'}
       summary={`共${goodNum}件商品 ${isPaid ? '已支付' : '应付款'}：`}
       amount={payPrice}
       onPress={() => model.open(order)}
       buttons={
         orderState === unpaid ? (
-          <OrderButton title="去支付" onPress={() => model.open(order)} />
+          <PrimaryButton small title="去支付" onPress={() => model.open(order)} />
         ) : orderState === completed && isCanComment ? (
-          <OrderButton title="去评价" outline onPress={() => model.comment(order)} />
+          <PrimaryButton small title="去评价" kind="second" onPress={() => model.comment(order)} />
         ) : null
       }
     >
@@ -36,27 +37,17 @@ export function ActivityOrderCard({ model, order }: Props) {
 
 /** Several goods are shown by their pictures alone, one with its name. */
 function Covers({ order: { goodCover, goodName } }: { order: ActivityOrderItem }) {
-  if (goodCover.length > 1) {
-    return (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {goodCover.map((cover, index) => (
-          <Picture key={index} source={cover} style={styles.cover} />
-        ))}
-      </ScrollView>
-    );
-  }
+  if (goodCover.length < 2) return <ItemRow picture={goodCover[0] ?? ''} name={goodName} />;
   return (
-    <View style={styles.strip}>
-      <Picture source={goodCover[0]} style={styles.cover} />
-      <AppText numberOfLines={3} style={styles.name}>
-        {goodName}
-      </AppText>
-    </View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {goodCover.map((cover, index) => (
+        <Picture key={index} source={cover} style={styles.cover} />
+      ))}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: 10, paddingVertical: 6 },
-  cover: { width: 80, height: 80, borderRadius: 8, backgroundColor: color.fill },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, color: color.text },
+  strip: { flexDirection: 'row', gap: room.m },
+  cover: { width: 88, height: 88, borderRadius: corner.inner, backgroundColor: color.fill },
 });

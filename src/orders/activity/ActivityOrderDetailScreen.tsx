@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AddressCard } from '../../checkout/shared/AddressCard';
-import { AmountLine } from '../../checkout/shared/AmountLine';
-import { Card } from '../../checkout/shared/Card';
-import { NavBar } from '../../components/bars/NavBar';
+import { Card } from '../../components/cards/Card';
+import { SumLine } from '../../components/cards/Sums';
+import { AddressCard } from '../../components/orders/AddressCard';
+import { OrderFacts } from '../../components/orders/OrderFacts';
+import { OrderPage } from '../../components/orders/OrderPage';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ActivityOrderDetailURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -11,9 +10,7 @@ import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
-import { OrderDetailFrame } from '../shared/OrderDetailFrame';
 import { OrderedGoods } from '../shared/OrderedGoods';
-import { OrderFacts } from '../shared/OrderFacts';
 
 /** One order of a flash sale or a half-price sale. */
 export const ActivityOrderDetailScreen = defineScreen({
@@ -25,9 +22,9 @@ export const ActivityOrderDetailScreen = defineScreen({
       member: true,
     }),
   view: ({ model }) => (
-    <OrderDetailFrame loader={model} bar={<NavBar title="订单详情" />}>
+    <OrderPage loader={model}>
       {(order) => (
-        <View style={styles.cards}>
+        <>
           {order.hasAddress ? (
             <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} />
           ) : null}
@@ -45,23 +42,21 @@ export const ActivityOrderDetailScreen = defineScreen({
           </Card>
           <Amounts order={order} />
           {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
-        </View>
+        </>
       )}
-    </OrderDetailFrame>
+    </OrderPage>
   ),
 });
 
 function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
   return (
     <Card>
-      {isPaid ? <AmountLine label="支付方式:" value={payText} /> : null}
-      <AmountLine label="商品合计:" value={`${amounts.totalMoney || 0}元`} />
-      <AmountLine label="抵扣币:" value={`${amounts.coin}Mirel币`} />
-      <AmountLine label="优惠券:" value={`${amounts.couponPrice}元`} />
-      <AmountLine label="运费:" value={`${amounts.totalFeight}元`} />
-      <AmountLine strong label="应付金额:" value={`${amounts.actualPrice}元`} />
+      {isPaid ? <SumLine label="支付方式:" value={payText} /> : null}
+      <SumLine label="商品合计:" value={`${amounts.totalMoney || 0}元`} />
+      <SumLine label="抵扣币:" value={`${amounts.coin}Mirel币`} />
+      <SumLine label="优惠券:" value={`${amounts.couponPrice}元`} />
+      <SumLine label="运费:" value={`${amounts.totalFeight}元`} />
+      <SumLine tone="accentText" label="应付金额:" value={`${amounts.actualPrice}元`} />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ cards: { padding: 10, gap: 10 } });

@@ -4,7 +4,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
-import { OrderTabs } from '../shared/OrderTabs';
+import { OrderTabs } from '../../components/orders/OrderTabs';
 import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
 
 const flashSale = 3;

@@ -1,6 +1,6 @@
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { TabbedOrderList } from '../shared/TabbedOrderList';
+import { OrderList } from '../../components/orders/OrderList';
 import { ActivityOrderCard } from './ActivityOrderCard';
 import { ActivityOrderListModel } from './ActivityOrderListModel';
 
@@ -8,9 +8,9 @@ export const ActivityOrderListScreen = defineScreen({
   params: { orderType: param.number(3) },
   model: (context, { orderType }) => new ActivityOrderListModel(context, orderType),
   view: ({ model }) => (
-    <TabbedOrderList
+    <OrderList
       title={model.title}
-      tabs={model.tabs}
+      orders={model.tabs}
       renderRow={(order) => <ActivityOrderCard model={model} order={order} />}
     />
   ),

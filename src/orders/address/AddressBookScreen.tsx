@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -12,7 +14,6 @@ import { gScreen } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, type Id } from '../../core/util/read';
-import { BottomButton } from '../shared/BottomButton';
 import type { DeliveryAddress } from '../shared/deliveryAddress';
 import { AddressBook } from './AddressBook';
 import { AddressRow } from './AddressRow';
@@ -32,7 +33,9 @@ export const AddressBookScreen = defineScreen({
       {(addresses) => (
         <>
           <Addresses model={model} addresses={addresses} />
-          <BottomButton title="去添加+" onPress={model.add} />
+          <PageFoot>
+        <PrimaryButton title="去添加+" style={{ flex: 1 }} onPress={model.add} />
+      </PageFoot>
           <LoadingView isShow={model.claiming.busy} />
         </>
       )}

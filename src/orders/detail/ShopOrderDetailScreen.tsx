@@ -1,18 +1,19 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AddressCard } from '../../checkout/shared/AddressCard';
-import { Card } from '../../checkout/shared/Card';
-import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
+import { PageFoot } from '../../components/bars/PageFoot';
+import { Card } from '../../components/cards/Card';
+import { SumLine, SumTotal } from '../../components/cards/Sums';
+import { AddressCard } from '../../components/orders/AddressCard';
+import { OrderFacts } from '../../components/orders/OrderFacts';
+import { OrderPage } from '../../components/orders/OrderPage';
+import { SellerHead } from '../../components/orders/SellerHead';
 import { FullIndicator } from '../../components/states/Indicators';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
-import { OrderDetailFrame } from '../shared/OrderDetailFrame';
+import { statePictures } from '../shared/mallOrderState';
+import { OrderButtons } from '../shared/OrderButtons';
+import type { OrderDetail } from '../shared/orderDetail';
 import { OrderedGoods } from '../shared/OrderedGoods';
-import { OrderFacts } from '../shared/OrderFacts';
-import { OrderActions } from './OrderActions';
-import { OrderAmounts } from './OrderAmounts';
-import { OrderStateBar, OrderStateHeader } from './OrderStateHeader';
 import { ReceiptDialog } from './ReceiptDialog';
 import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
 
@@ -26,30 +27,46 @@ export const ShopOrderDetailScreen = defineScreen({
   model: (context, params) => new ShopOrderDetailModel(context, params),
   view: ({ model }) => (
     <>
-      <OrderDetailFrame loader={model.order} bar={<OrderStateBar />} footer={<OrderActions model={model} />}>
+      <OrderPage
+        loader={model.order}
+        state={() => (model.title ? { title: model.title, picture: statePictures[model.orderState] } : undefined)}
+        foot={() =>
+          model.actions.length > 0 ? (
+            <PageFoot end>
+              <OrderButtons
+                actions={model.actions}
+                payTitle="去付款"
+                orderNo={model.orderSn}
+                receipt={model.receipt}
+                onPress={model.act}
+              />
+            </PageFoot>
+          ) : null
+        }
+      >
         {(order) => (
           <>
-            <OrderStateHeader title={model.title} orderState={model.orderState} />
-            <View style={styles.cards}>
-              {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
-              {order.goods.map((goods, index) => (
-                <Card key={index} supplier={goods.supplierName}>
-                  <OrderedGoods goods={goods} />
-                </Card>
-              ))}
-              <OrderAmounts order={order} />
-              <OrderFacts
-                title="订单信息"
-                facts={[
-                  ['订单编号：', order.orderNo],
-                  ['创建时间：', order.createTime],
-                ]}
-              />
-              {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
-            </View>
+            {order.hasAddress ? (
+              <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} />
+            ) : null}
+            {order.goods.map((goods, index) => (
+              <Card key={index}>
+                <SellerHead name={goods.supplierName} />
+                <OrderedGoods goods={goods} />
+              </Card>
+            ))}
+            <Amounts order={order} />
+            <OrderFacts
+              title="订单信息"
+              facts={[
+                ['订单编号：', order.orderNo],
+                ['创建时间：', order.createTime],
+              ]}
+            />
+            {order.isShipped ? <LogisticsBlock parcel={order.parcel} /> : null}
           </>
         )}
-      </OrderDetailFrame>
+      </OrderPage>
       <ReceiptDialog visible={model.isShowAlert} onClose={model.closeAlert} onConfirm={() => void model.confirmReceipt()} />
       <PayWaySelector payment={model.unpaid.payment} />
       <FullIndicator isShow={model.unpaid.payment.paying.busy} />
@@ -57,4 +74,17 @@ export const ShopOrderDetailScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ cards: { marginTop: -24, paddingHorizontal: 10, gap: 10 } });
+function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
+  const yuan = (amount: string) => `¥${amount || 0}`;
+  return (
+    <Card>
+      {isPaid ? <SumLine label="支付方式:" value={payText} /> : null}
+      <SumLine label="商品总价:" value={yuan(amounts.goods_total)} />
+      <SumLine label="Vesk豆抵扣:" value={yuan(amounts.coin)} />
+      <SumLine label="优惠券抵扣:" value={yuan(amounts.couponPrice)} />
+      <SumLine label="运费（快递）:" value={yuan(amounts.totalFeight)} />
+      <SumLine label="订单总价:" value={yuan(amounts.totalMoney)} />
+      <SumTotal label="需付款:" amount={amounts.actualPrice || 0} tone={isPaid ? 'text' : 'price'} />
+    </Card>
+  );
+}

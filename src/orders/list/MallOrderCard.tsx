@@ -1,7 +1,7 @@
-import { OrderGoodsRow } from '../../checkout/shared/OrderGoodsRow';
-import { listText, MallOrderState, offeredActions } from '../shared/mallOrderState';
+import { ItemRow } from '../../components/orders/ItemRow';
+import { OrderCard } from '../../components/orders/OrderCard';
+import { listText, offeredActions, toneOf } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
-import { OrderCard } from '../shared/OrderCard';
 import type { MallOrderItem } from './mallOrderItem';
 import type { ShopOrderListModel } from './ShopOrderListModel';
 
@@ -11,8 +11,8 @@ export function MallOrderCard({ model, order }: { model: ShopOrderListModel; ord
   return (
     <OrderCard
       name={splName}
-      stateText={listText(orderState)}
-      isQuiet={orderState === MallOrderState.cancelled || orderState === MallOrderState.completed}
+      state={listText(orderState)}
+      tone={toneOf(orderState)}
       summary={`共${goodNum}件商品 合计：`}
       amount={payPrice}
       onPress={() => model.open(order)}
@@ -29,12 +29,12 @@ export function MallOrderCard({ model, order }: { model: ShopOrderListModel; ord
       }
     >
       {goodsInfo.map((line, index) => (
-        <OrderGoodsRow
+        <ItemRow
           key={index}
           picture={line.goodCover}
           name={line.goodName}
           spec={line.skuName}
-          price={`￥${line.goodPrice}`}
+          price={line.goodPrice}
           number={`x ${line.goodNum}`}
         />
       ))}

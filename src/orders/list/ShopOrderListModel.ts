@@ -5,7 +5,7 @@ import { asRecords } from '../../core/util/read';
 import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
 import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
-import { OrderTabs } from '../shared/OrderTabs';
+import { OrderTabs } from '../../components/orders/OrderTabs';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 

@@ -3,7 +3,7 @@ import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
-import { TabbedOrderList } from '../shared/TabbedOrderList';
+import { OrderList } from '../../components/orders/OrderList';
 import { MallOrderCard } from './MallOrderCard';
 import { ShopOrderListModel } from './ShopOrderListModel';
 
@@ -12,9 +12,9 @@ export const ShopOrderListScreen = defineScreen({
   model: (context, { index }) => new ShopOrderListModel(context, index),
   view: ({ model }) => (
     <>
-      <TabbedOrderList
+      <OrderList
         title="订单列表"
-        tabs={model.tabs}
+        orders={model.tabs}
         renderRow={(order) => <MallOrderCard model={model} order={order} />}
         empty={<NoDataView order={1} text="目前没有任何订单奥" />}
       />

@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { color } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
-import { CopyButton } from '../shared/CopyButton';
+import { CopyButton } from '../../components/orders/CopyButton';
 import type { Parcel, ParcelEvent } from '../shared/parcel';
 
 /** The latest news, the number to ask the carrier with, and the whole way, newest first. */

@@ -7,7 +7,7 @@ import { fill } from '../../components/kit/fill';
 import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asTexts } from '../../core/util/read';
-import { CopyButton } from '../shared/CopyButton';
+import { CopyButton } from '../../components/orders/CopyButton';
 import { readRedeemPicture, type RedeemPicture } from './redeemCodes';
 
 /** The codes of goods that are used without a delivery. */

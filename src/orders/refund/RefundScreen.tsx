@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { FormRow } from '../../components/forms/FormRow';
 import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { BottomButton } from '../shared/BottomButton';
 
 /** The form as drawn. Neither where its goods come from nor what it sends is settled yet. */
 export const RefundScreen = defineScreen({
@@ -28,7 +29,9 @@ export const RefundScreen = defineScreen({
           <AppText style={styles.sum}>¥ 8.80</AppText>
         </View>
       </ScrollView>
-      <BottomButton title="提交" color={color.accentText} />
+      <PageFoot>
+        <PrimaryButton title="提交" style={{ flex: 1 }} onPress={() => undefined} />
+      </PageFoot>
     </View>
   ),
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import type { OrderAction } from './mallOrderState';
-import { OrderButton } from './OrderButton';
 import type { ReceiptConfirmation } from './ReceiptConfirmation';
 
 type Props = {
@@ -17,10 +17,11 @@ type Props = {
 export const OrderButtons = observer(function OrderButtons({ actions, payTitle, orderNo, receipt, onPress }: Props) {
   const titles: Record<OrderAction, string> = { redeemCodes: '查看兑换码', pay: payTitle, confirmReceipt: '确认收货' };
   return actions.map((action) => (
-    <OrderButton
+    <PrimaryButton
+      small
       key={action}
       title={titles[action]}
-      outline={action === 'redeemCodes'}
+      kind={action === 'redeemCodes' ? 'second' : 'main'}
       busy={action === 'confirmReceipt' && receipt.confirming.isBusy(orderNo)}
       onPress={() => onPress(action)}
     />

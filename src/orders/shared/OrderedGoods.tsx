@@ -1,5 +1,5 @@
 import { Touch } from '../../components/base/Touch';
-import { OrderGoodsRow } from '../../checkout/shared/OrderGoodsRow';
+import { ItemRow } from '../../components/orders/ItemRow';
 import { useNavigator } from '../../core/screen/contexts';
 import type { OrderGoods } from './orderDetail';
 
@@ -9,13 +9,7 @@ export function OrderedGoods({ goods }: { goods: OrderGoods }) {
   const { goodsId, skuId, goodsImg, goodsName, goodsSpec, goodsPrice, goodsNum } = goods;
   return (
     <Touch onPress={() => navigator.push('NewGoodsDetail', { id: goodsId, skuId })}>
-      <OrderGoodsRow
-        picture={goodsImg}
-        name={goodsName}
-        spec={goodsSpec}
-        price={`￥${goodsPrice}`}
-        number={`x${goodsNum}`}
-      />
+      <ItemRow picture={goodsImg} name={goodsName} spec={goodsSpec} price={goodsPrice} number={`x${goodsNum}`} />
     </Touch>
   );
 }

@@ -1,3 +1,6 @@
+import type { OrderState } from '../../components/orders/OrderHead';
+import type { OrderTone } from '../../components/orders/OrderCard';
+
 /** The states of the mall's normal orders. Activity orders swap 2 and 3. */
 export const MallOrderState = { unpaid: 0, paid: 1, cancelled: 2, shipped: 3, completed: 4 } as const;
 
@@ -12,7 +15,21 @@ const names: Record<number, { list: string; detail: string } | undefined> = {
 export const listText = (orderState: number): string => names[orderState]?.list ?? '';
 export const detailTitle = (orderState: number): string => names[orderState]?.detail ?? '交易成功';
 
+/** How a list colours a state: whether it waits for the member, went well or is over. */
+export function toneOf(orderState: number): OrderTone {
+  if (orderState === MallOrderState.unpaid) return 'act';
+  return orderState === MallOrderState.cancelled ? 'over' : 'done';
+}
+
 export type OrderAction = 'redeemCodes' | 'pay' | 'confirmReceipt';
+
+/** What stands beside the state of an order's page. */
+export const statePictures: Record<number, OrderState['picture']> = {
+  [MallOrderState.unpaid]: 'pay',
+  [MallOrderState.paid]: 'pack',
+  [MallOrderState.shipped]: 'way',
+  [MallOrderState.completed]: 'done',
+};
 
 /** The kind of order whose goods come as codes. */
 const redeemable = 6;

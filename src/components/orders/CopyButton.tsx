@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
-import { Touch } from '../../components/base/Touch';
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
 import { useServices } from '../../core/screen/contexts';
 import { copyText } from '../../platform/clipboard/clipboard';
-import { color } from '../../components/kit/theme';
+import { color } from '../kit/theme';
 
 /** Puts a number of an order on the clipboard. */
 export function CopyButton({ text, ink = color.soft }: { text: string; ink?: string }) {

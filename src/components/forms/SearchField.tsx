@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../../components/base/Picture';
-import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
+import { Icon } from '../base/Icon';
+import { color, corner, room } from '../kit/theme';
 
-/** The ground that the mall's search texts stand on, with a lens before them. */
+/** The ground that search texts stand on, with a lens before them: an `AppInput`, or words that lead to the search. */
 export function SearchField({ children }: { children: ReactNode }) {
   return (
     <View style={styles.field}>
-      <Picture source={pictures.search} style={styles.icon} />
+      <Icon name="search" size={16} tone="hint" />
       {children}
     </View>
   );
@@ -19,12 +18,11 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     height: 36,
-    borderRadius: 18,
-    paddingHorizontal: 12,
+    borderRadius: corner.round,
+    paddingHorizontal: room.m,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: room.s,
     backgroundColor: color.page,
   },
-  icon: { width: 16, height: 16 },
 });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Price } from '../base/Price';
+import { Touch } from '../base/Touch';
+import { CheckMark } from '../forms/CheckMark';
+import { color, corner, room } from '../kit/theme';
+
+type Props = {
+  amount: string;
+  name: string;
+  /** When and for what it counts. */
+  notes: readonly string[];
+  isChosen: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** A coupon to choose for an order. */
+export function CouponRow({ amount, name, notes, isChosen, disabled, onPress }: Props) {
+  return (
+    <Touch
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      disabled={disabled}
+      style={[styles.row, isChosen && styles.chosen, disabled && styles.off]}
+      onPress={onPress}
+    >
+      <View style={styles.amount}>
+        <Price amount={amount} />
+      </View>
+      <View style={styles.texts}>
+        <AppText size="body" numberOfLines={1}>
+          {name}
+        </AppText>
+        {notes.map((note) => (
+          <AppText key={note} size="note" tone="hint">
+            {note}
+          </AppText>
+        ))}
+      </View>
+      <CheckMark checked={isChosen} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+    padding: room.m,
+    borderRadius: corner.card,
+    borderWidth: 1,
+    borderColor: color.fill,
+    backgroundColor: color.fill,
+  },
+  chosen: { borderColor: color.accent, backgroundColor: color.tint },
+  off: { opacity: 0.5 },
+  amount: { minWidth: 64, alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Price } from '../base/Price';
+import { Touch } from '../base/Touch';
+import { Card } from '../cards/Card';
+import type { IconName } from '../kit/iconPaths';
+import { room, type ColorName } from '../kit/theme';
+import { SellerHead } from './SellerHead';
+
+/** The member must act, it went well, or it is over. */
+export type OrderTone = 'act' | 'done' | 'over';
+
+const tones: Record<OrderTone, ColorName> = { act: 'accentText', done: 'success', over: 'hint' };
+
+type Props = {
+  /** Who sells it. */
+  name?: string;
+  icon?: IconName;
+  state: string;
+  tone?: OrderTone;
+  /** What stands before the amount. */
+  summary: string;
+  amount: string;
+  onPress: () => void;
+  /** What was ordered: `ItemRow`s. */
+  children: ReactNode;
+  /** Small `PrimaryButton`s, the most wanted last. */
+  buttons?: ReactNode;
+};
+
+/** One order of a list. Its buttons lie beside the area that opens it, so that each can be reached alone. */
+export function OrderCard({ name, icon, state, tone = 'act', summary, amount, onPress, children, buttons }: Props) {
+  return (
+    <Card>
+      <Touch onPress={onPress}>
+        <SellerHead name={name} icon={icon}>
+          <AppText size="note" tone={tones[tone]}>
+            {state}
+          </AppText>
+        </SellerHead>
+        <View style={styles.items}>{children}</View>
+        <View style={styles.sum}>
+          <AppText size="note" tone="soft">
+            {summary}
+          </AppText>
+          <Price size="s" amount={amount} />
+        </View>
+      </Touch>
+      {buttons ? (
+        <View style={styles.foot}>
+          <Touch aria-hidden focusable={false} style={styles.rest} onPress={onPress} />
+          {buttons}
+        </View>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  items: { gap: room.m },
+  sum: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 2, marginTop: room.m },
+  foot: { flexDirection: 'row', gap: room.s, marginTop: room.m },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, type ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Loader } from '../../core/screen/Loader';
+import { BarFrame } from '../bars/BarFrame';
+import { NavBar } from '../bars/NavBar';
+import { AppText } from '../base/AppText';
+import { ScrollFadeView, type ScrollFadeHandle } from '../detail/ScrollFadeView';
+import { color, room } from '../kit/theme';
+import { LoadFrame } from '../states/LoadFrame';
+import { OrderHead, type OrderState } from './OrderHead';
+
+type Props<T> = {
+  loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'load'>;
+  title?: string;
+  /** The page opens with it; without one it has a plain bar. */
+  state?: (order: T) => OrderState | undefined;
+  /** `Card`s. */
+  children: (order: T) => ReactNode;
+  /** A `PageFoot`. */
+  foot?: (order: T) => ReactNode;
+};
+
+function Page<T>({ loader, title = '订单详情', state, children, foot }: Props<T>) {
+  const whiteBar = useRef<ScrollFadeHandle>(null);
+  const head = loader.value === undefined ? undefined : state?.(loader.value);
+  return (
+    <LoadFrame loader={loader} bar={head ? null : <NavBar title={title} />}>
+      {(order) => (
+        <>
+          <View style={styles.page}>
+            <ScrollView
+              contentContainerStyle={head ? undefined : styles.plain}
+              refreshControl={<RefreshControl refreshing={false} onRefresh={() => void loader.load()} />}
+              scrollEventThrottle={16}
+              onScroll={({ nativeEvent }) => whiteBar.current?.updateScrollY(nativeEvent.contentOffset.y)}
+            >
+              {head ? <OrderHead {...head} /> : null}
+              {children(order)}
+            </ScrollView>
+            {head ? (
+              <>
+                <View style={styles.bar}>
+                  <BarFrame arrowColor={color.white}>
+                    <AppText size="title" tone="white">
+                      {title}
+                    </AppText>
+                  </BarFrame>
+                </View>
+                <ScrollFadeView ref={whiteBar} startLocation={8} endLocation={56} style={styles.bar}>
+                  <NavBar title={title} />
+                </ScrollFadeView>
+              </>
+            ) : null}
+          </View>
+          {foot?.(order)}
+        </>
+      )}
+    </LoadFrame>
+  );
+}
+
+/** The page of one order: its state, large, then what was ordered, and what can be done. */
+export const OrderPage = observer(Page) as typeof Page;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  plain: { paddingTop: room.m },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
