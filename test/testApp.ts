@@ -1,17 +1,28 @@
 import { createOperator } from '../operator/createOperator';
+import type { Operator } from '../operator/operator';
 import { fetchFrom } from '../operator/inProcess';
 import { createScreenContext, type ScreenContext } from '../src/core/screen/screenContext';
 import { createServices, type Services } from '../src/core/services';
 import { memoryStore, type DeviceStore } from '../src/core/storage/deviceStore';
 
-type Options = { device?: DeviceStore; now?: () => number; hasScreen?: (id: string) => boolean };
+type Options = {
+  device?: DeviceStore;
+  now?: () => number;
+  hasScreen?: (id: string) => boolean;
+  /** With the `device` of another one, this is the same app after a restart. */
+  operator?: Operator;
+};
 
 /**
  * The app's services against the stand-in server, without any view. `openScreen` puts a route on the
  * stack and gives what its model gets.
  */
-export function createTestApp({ device = memoryStore(), now, hasScreen = () => true }: Options = {}) {
-  const operator = createOperator(now ? { now } : undefined);
+export function createTestApp({
+  device = memoryStore(),
+  now,
+  hasScreen = () => true,
+  operator = createOperator(now ? { now } : undefined),
+}: Options = {}) {
   const services: Services = createServices({ device, now, hasScreen, fetch: fetchFrom(operator) });
   services.stack.change([services.stack.route('mainPage')]);
 
@@ -27,5 +38,7 @@ export function createTestApp({ device = memoryStore(), now, hasScreen = () => t
     services.session.finishLogin({ id, qlMid, coin, token: operator.state.members.issueToken(member) });
     return member;
   }
-  return { ...services, logIn, operator, openScreen, routeIds: () => services.stack.routes.map((route) => route.id) };
+  return { ...services, device, logIn, operator, openScreen, routeIds: () => services.stack.routes.map((route) => route.id) };
 }
+
+export type TestApp = ReturnType<typeof createTestApp>;

@@ -1,0 +1,127 @@
+import type { Fault } from '../operator/kernel/switches';
+import type { Order } from '../operator/pay/orders';
+import { openExternal } from '../src/platform/openUrl/openUrl';
+import * as alipay from '../src/platform/alipay/alipay';
+import * as weChat from '../src/platform/wechat/wechat';
+import { cashiers, type CashierRoad } from './cashiers';
+import { settled } from './settle';
+import { createTestApp, type TestApp } from './testApp';
+
+jest.mock('../src/platform/openUrl/openUrl', () => ({ openExternal: jest.fn() }));
+jest.mock('../src/platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), pay: jest.fn() }));
+jest.mock('../src/platform/alipay/alipay', () => ({ pay: jest.fn() }));
+
+const shopper = '13800000002';
+const faults: Record<string, Fault> = {
+  lost: { lost: true },
+  refused: { refuse: { code: 400, msg: '系统繁忙' } },
+  expired: { expire: true },
+  'a 500': { status: 500 },
+  offline: { offline: true },
+};
+
+/** Everybody pays wherever the app leads them, and each payment is money. */
+function open(road: CashierRoad) {
+  let app = createTestApp();
+  const { operator } = app;
+  const payments: { number: string; amount: string }[] = [];
+  const agreed = new Set<string>();
+  const pay = (number: string) => {
+    const order = operator.state.orders.find(number)!;
+    payments.push({ number, amount: order.amount.toFixed(2) });
+    if (!order.paid) operator.state.orders.pay(number);
+  };
+  jest.mocked(openExternal).mockImplementation(async (url) => {
+    pay(new URL(url).searchParams.get('number')!);
+    return true;
+  });
+  jest.mocked(weChat.pay).mockImplementation(async ({ prepayId }) => {
+    pay(String(prepayId));
+    return { errCode: 0 };
+  });
+  jest.mocked(alipay.pay).mockImplementation(async (text) => {
+    pay(new URLSearchParams(text).get('out_trade_no')!);
+    return [{ resultStatus: '9000' }];
+  });
+
+  const { id } = app.logIn(shopper);
+  const start = Date.now();
+  const isOurs = (order: Order) => order.kind.name === road.kind && order.memberId === id && order.createdAt >= start;
+
+  /** Taps on, and says yes to whatever leads on, but never orders once more. */
+  async function buy(page: Awaited<ReturnType<CashierRoad['open']>>) {
+    let isDone = false;
+    agreed.add(Number(page.shown()).toFixed(2));
+    const buying = page.buy().finally(() => (isDone = true));
+    while (!isDone) {
+      await settled();
+      const [question] = app.alerts.queue;
+      for (const amount of question?.message?.match(/[\d.]+\d/g) ?? []) agreed.add(Number(amount).toFixed(2));
+      question?.answer(question.buttons.length - 1);
+    }
+    await buying;
+    await settled();
+  }
+  const leave = (depth: number) => app.stack.change(app.stack.routes.slice(0, depth));
+  const restart = () => {
+    app = createTestApp({ device: app.device, operator });
+    app.logIn(shopper);
+  };
+  return {
+    app: () => app,
+    buy,
+    leave,
+    made: () => operator.state.orders.all().filter(isOurs).length,
+    openPage: () => road.open(app),
+    operator,
+    payments,
+    agreed,
+    restart,
+    backIn: () => app.appStore.isLogin || app.logIn(shopper),
+  };
+}
+
+const cases = cashiers.flatMap((road) =>
+  road.requests.flatMap((request) => Object.keys(faults).map((fault) => [road.name, request, fault, road] as const)),
+);
+
+test.each(cases)('%s, %s %s: one order, one payment, as shown', async (_road, request, fault, road) => {
+  const shop = open(road);
+  const page = await shop.openPage();
+  shop.operator.switches.set(request, faults[fault]!, { times: 1 });
+  for (let tap = 0; tap < 4; tap++) {
+    await shop.buy(page);
+    shop.backIn();
+    shop.leave(2);
+  }
+  // None where the shopper agreed to pay an older order of the same goods.
+  expect(shop.made()).toBeLessThanOrEqual(1);
+  expect(shop.payments).toHaveLength(1);
+  expect(shop.agreed).toContain(shop.payments[0]!.amount);
+});
+
+const creations = cashiers.map((road) => [road.name, road] as const);
+
+test.each(creations)('%s, bought again after a restart over a lost answer', async (_, road) => {
+  const shop = open(road);
+  const page = await shop.openPage();
+  shop.operator.switches.set(road.requests[0]!, { lost: true }, { times: 1 });
+  await shop.buy(page);
+  shop.restart();
+  await shop.buy(await shop.openPage());
+  expect([shop.made(), shop.payments.length]).toEqual([1, 1]);
+});
+
+test.each(creations)('%s, left during a slow answer and opened again', async (_, road) => {
+  const shop = open(road);
+  const page = await shop.openPage();
+  const release = shop.operator.switches.hold(road.requests[0]!);
+  const first = Promise.all([page.buy(), page.buy()]);
+  await settled();
+  shop.leave(1);
+  const second = shop.buy(await shop.openPage());
+  await settled();
+  release();
+  await Promise.all([first, second]);
+  expect([shop.made(), shop.payments.length]).toEqual([1, 1]);
+});
