@@ -1,11 +1,10 @@
 import type { Fault } from '../operator/kernel/switches';
-import type { Order } from '../operator/pay/orders';
 import { openExternal } from '../src/platform/openUrl/openUrl';
 import * as alipay from '../src/platform/alipay/alipay';
 import * as weChat from '../src/platform/wechat/wechat';
 import { cashiers, type CashierRoad } from './cashiers';
 import { settled } from './settle';
-import { createTestApp, type TestApp } from './testApp';
+import { createTestApp } from './testApp';
 
 jest.mock('../src/platform/openUrl/openUrl', () => ({ openExternal: jest.fn() }));
 jest.mock('../src/platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), pay: jest.fn() }));
@@ -46,7 +45,7 @@ function open(road: CashierRoad) {
 
   const { id } = app.logIn(shopper);
   const start = Date.now();
-  const isOurs = (order: Order) => order.kind.name === road.kind && order.memberId === id && order.createdAt >= start;
+  const made = () => operator.state.orders.of(road.kind, id).filter(({ createdAt }) => createdAt >= start).length;
 
   /** Taps on, and says yes to whatever leads on, but never orders once more. */
   async function buy(page: Awaited<ReturnType<CashierRoad['open']>>) {
@@ -71,7 +70,7 @@ function open(road: CashierRoad) {
     app: () => app,
     buy,
     leave,
-    made: () => operator.state.orders.all().filter(isOurs).length,
+    made,
     openPage: () => road.open(app),
     operator,
     payments,

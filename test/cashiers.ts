@@ -1,4 +1,7 @@
+import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
+import { mallOrder } from '../operator/orders/mallOrder';
+import type { OrderKind } from '../operator/pay/orders';
 import { mallPurchase } from '../src/checkout/settle/mallPurchase';
 import { SettleModel } from '../src/checkout/settle/SettleModel';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
@@ -15,8 +18,8 @@ export type OpenCashier = {
 /** A way to buy something in the app. Each new one adds itself to the list below. */
 export type CashierRoad = {
   name: string;
-  /** The kind of its orders at the stand-in server. */
-  kind: string;
+  /** Of its orders at the stand-in server. */
+  kind: OrderKind<unknown>;
   /** A fragment of the path of each request between the tap and the payment. */
   requests: readonly string[];
   /** Opens the page, always for the same purchase. */
@@ -39,13 +42,13 @@ async function settle(app: TestApp, type: number, cartId = ''): Promise<OpenCash
 export const cashiers: CashierRoad[] = [
   {
     name: 'one sku of the mall',
-    kind: 'mall',
+    kind: mallOrder,
     requests: ['createOrderByProduct', 'mallOrderNewList', 'newMallPay'],
     open: (app) => settle(app, 1),
   },
   {
     name: 'a line of the cart',
-    kind: 'mall',
+    kind: mallOrder,
     requests: ['createOrderByCart', 'mallOrderNewList', 'newMallPay'],
     open: (app) => {
       const { state } = app.operator;
@@ -56,7 +59,7 @@ export const cashiers: CashierRoad[] = [
   },
   {
     name: 'a membership card',
-    kind: 'card',
+    kind: cardOrder,
     requests: ['card/buy', 'member/orderList', 'member/orderDetail', 'card/payParams'],
     open: async (app) => {
       const model = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });

@@ -58,10 +58,6 @@ export class Orders {
     return order;
   }
 
-  all(): readonly Order[] {
-    return this.list;
-  }
-
   find(number: string): Order | undefined {
     return this.list.find((order) => order.number === number);
   }
