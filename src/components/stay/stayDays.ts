@@ -19,8 +19,8 @@ export const nightsOf = ({ from, to }: Stay): number => nightsBetween(from, to);
 export const lastDay = (months: number, now = new Date()): Day => addMonths(today(now), months);
 
 /** What a day is called today: "今天", "明天", or its weekday. */
-export function dayWord(day: Day, end: 'from' | 'to', now = new Date()): string {
+export function dayWord(day: Day, end: 'from' | 'to', now = new Date(), week?: string): string {
   const ahead = nightsBetween(today(now), day);
   if (ahead < 0 || (ahead === 0 && end === 'from' && isStillNight(now))) return '今天凌晨';
-  return ['今天', '明天', '后天'][ahead] ?? weekdayName(day);
+  return ['今天', '明天', '后天'][ahead] ?? weekdayName(day, week);
 }

@@ -44,7 +44,8 @@ export const nightsBetween = (from: Day, to: Day): number => count(to) - count(f
 /** 0 for Sunday. */
 export const weekdayOf = (day: Day): number => (((count(day) + 4) % 7) + 7) % 7;
 
-export const weekdayName = (day: Day): string => `星期${weekdays[weekdayOf(day)]}`;
+/** "星期二", or "周二" */
+export const weekdayName = (day: Day, week = '星期'): string => `${week}${weekdays[weekdayOf(day)]}`;
 
 /** "01月12日" */
 export const monthAndDay = (day: Day): string => `${day.slice(5, 7)}月${day.slice(8, 10)}日`;

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { PrimaryButton } from '../base/PrimaryButton';
+import { room } from '../kit/theme';
+
+type Props = {
+  children: ReactNode;
+  onReset: () => void;
+  resetTitle?: string;
+  onConfirm: () => void;
+  confirmTitle?: string;
+};
+
+/** Choices that count together, once they are confirmed. */
+export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm, confirmTitle = '确定' }: Props) {
+  return (
+    <>
+      <ScrollView style={styles.parts} showsVerticalScrollIndicator={false}>
+        {children}
+      </ScrollView>
+      <View style={styles.foot}>
+        <PrimaryButton kind="quiet" title={resetTitle} style={styles.button} onPress={onReset} />
+        <PrimaryButton title={confirmTitle} style={styles.button} onPress={onConfirm} />
+      </View>
+    </>
+  );
+}
+
+/** What a menu asks, above its chips. */
+export function MenuPart({ title, note, children }: { title: string; note?: string; children: ReactNode }) {
+  return (
+    <View style={styles.part}>
+      <AppText size="body" bold>
+        {title}
+        {note ? (
+          <AppText size="note" tone="hint" style={styles.note}>
+            {` ${note}`}
+          </AppText>
+        ) : null}
+      </AppText>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  parts: { flexGrow: 0, flexShrink: 1 },
+  part: { paddingHorizontal: room.l, paddingTop: room.l, paddingBottom: room.xs, gap: 10 },
+  note: { fontWeight: '400' },
+  foot: { flexDirection: 'row', gap: room.m, padding: room.l, paddingTop: room.m },
+  button: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import { room, useColors } from '../kit/theme';
+
+type Props = {
+  sections: readonly string[];
+  /** The section whose choices stand beside. */
+  current: number;
+  onSection: (index: number) => void;
+  children: ReactNode;
+};
+
+const rowHeight = 44;
+const fewestRows = 8;
+
+/** Sections at the left, the choices of one of them at the right. */
+export function SideMenu({ sections, current, onSection, children }: Props) {
+  const colors = useColors();
+  return (
+    <View style={[styles.menu, { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
+      <ScrollView showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
+        {sections.map((title, index) => {
+          const chosen = index === current;
+          return (
+            <Touch
+              key={title}
+              aria-selected={chosen}
+              style={[styles.section, chosen && { backgroundColor: colors.card }]}
+              onPress={() => onSection(index)}
+            >
+              {chosen ? <View style={[styles.mark, { backgroundColor: colors.accent }]} /> : null}
+              <AppText size="note" tone={chosen ? 'text' : 'soft'} bold={chosen} numberOfLines={1}>
+                {title}
+              </AppText>
+            </Touch>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.choices}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { flexShrink: 1, flexDirection: 'row' },
+  side: { flexGrow: 0, flexShrink: 0, flexBasis: 108 },
+  section: { height: rowHeight, paddingHorizontal: room.l, justifyContent: 'center' },
+  mark: { position: 'absolute', left: 0, top: 14, width: 3, height: 16, borderTopRightRadius: 2, borderBottomRightRadius: 2 },
+  choices: { flex: 1 },
+});
