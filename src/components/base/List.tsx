@@ -9,8 +9,11 @@ export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshCon
   data: readonly Row[];
   /** Rows side by side. */
   columns?: number;
-  ref?: Ref<FlatList<Row>>;
+  ref?: Ref<ListHandle<Row>>;
 };
+
+/** For scrolling a list from outside. */
+export type ListHandle<Row> = FlatList<Row>;
 
 /**
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near

@@ -4,6 +4,8 @@ type Options<T> = {
   isEntry: (value: unknown) => value is T;
   same: (a: T, b: T) => boolean;
   oldestFirst?: boolean;
+  /** What is known already stays where it is, instead of becoming the latest. */
+  keepsPlace?: boolean;
 };
 
 const longest = 10;
@@ -25,6 +27,7 @@ export class RecentList<T> {
 
   add(entry: T): Promise<T[]> {
     return this.change((list) => {
+      if (this.options.keepsPlace && list.some((known) => this.options.same(known, entry))) return list;
       const others = list.filter((known) => !this.options.same(known, entry));
       return this.options.oldestFirst ? [...others, entry].slice(-longest) : [entry, ...others].slice(0, longest);
     });

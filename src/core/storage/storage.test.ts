@@ -55,4 +55,13 @@ test('a short history keeps ten, each once, however fast they come', async () =>
   });
   await Promise.all([...'abcdefghija'].map((word) => words.add(word)));
   expect((await words.read()).join('')).toBe('ajihgfedcb');
+
+  const cities = new RecentList<string>(storage, 'cities', {
+    isEntry: (value) => typeof value === 'string',
+    same: (a, b) => a === b,
+    oldestFirst: true,
+    keepsPlace: true,
+  });
+  await Promise.all([...'abcdefghijak'].map((city) => cities.add(city)));
+  expect((await cities.read()).join('')).toBe('bcdefghijk');
 });

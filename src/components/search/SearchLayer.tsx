@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { List } from '../base/List';
+import { fill } from '../kit/fill';
+import { useColors } from '../kit/theme';
+import type { LiveSearch } from './LiveSearch';
+
+type Props<Row> = {
+  search: LiveSearch<Row>;
+  renderRow: (row: Row) => ReactElement;
+  /** What one chooses from without searching. */
+  children: ReactNode;
+};
+
+function Layer<Row>({ search, renderRow, children }: Props<Row>) {
+  const colors = useColors();
+  return (
+    <View style={{ flex: 1 }}>
+      {children}
+      {search.text ? (
+        <View style={[fill, { backgroundColor: colors.card }]}>
+          <List data={search.rows} keyExtractor={(_, index) => String(index)} renderItem={({ item }) => renderRow(item)} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** What was found lies over the rest of the page while there is text in the field. */
+export const SearchLayer = observer(Layer) as typeof Layer;
