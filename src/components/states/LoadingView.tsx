@@ -22,7 +22,7 @@ function Cover() {
       {isSeen ? (
         <>
           <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />
-          <AppText style={styles.text}>努力加载中..</AppText>
+          <AppText size="note" tone="hint" style={styles.text}>努力加载中..</AppText>
         </>
       ) : null}
     </View>
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
   seen: { backgroundColor: 'rgba(255,255,255,0.6)' },
   picture: { width: 81.5, height: 70 },
-  text: { marginTop: 5, fontSize: 12, color: '#999999' },
+  text: { marginTop: 5 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { loginFirst } from '../../core/screen/Source';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
-import { Touch } from '../base/Touch';
+import { PrimaryButton } from '../base/PrimaryButton';
 import { fixPx } from '../kit/sizes';
 
 type Props = {
@@ -26,11 +26,16 @@ export function NoDataView({ image, text, order, buttonStyle }: Props) {
           style={styles.picture}
         />
       )}
-      <AppText style={styles.text}>{text || '暂无信息'}</AppText>
+      <AppText tone="hint" style={styles.text}>
+        {text || '暂无信息'}
+      </AppText>
       {buttonStyle && !order ? (
-        <Touch style={styles.button} onPress={buttonStyle.onPress}>
-          <AppText style={styles.label}>{buttonStyle.title || '去首页看看'}</AppText>
-        </Touch>
+        <PrimaryButton
+          kind="second"
+          title={buttonStyle.title || '去首页看看'}
+          onPress={buttonStyle.onPress}
+          style={styles.button}
+        />
       ) : null}
     </View>
   );
@@ -71,15 +76,6 @@ const styles = StyleSheet.create({
     fontSize: fixPx(26),
     lineHeight: fixPx(40),
     textAlign: 'center',
-    color: '#999999',
   },
-  button: {
-    width: fixPx(220),
-    height: fixPx(60),
-    borderRadius: fixPx(30),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#EE828F',
-  },
-  label: { fontSize: fixPx(28), color: '#FFFFFF' },
+  button: { minWidth: 140, height: 40 },
 });

@@ -56,7 +56,7 @@ export class Source {
    */
   refusal(outcome: Outcome, isShown: boolean): string {
     const { HUD, life, requireLogin } = this.needs;
-    if (outcome.kind === 'expired' && this.member !== 'quiet' && life.inFront()) requireLogin();
+    if (outcome.kind === 'expired' && this.member === true) void (life.inFront() && requireLogin());
     else if (isShown) HUD.show(messageOf(outcome));
     return refusalOf(outcome);
   }

@@ -34,7 +34,8 @@ export class CategoriesModel {
       read: ({ data }) => asRecords(data).map((row) => ({ cateId: asText(row.cateId), cateName: asText(row.cateName) })),
     });
     this.goods = new Pager<GoodsListItem>(needs, {
-      ask: (api, page) => api.get(LunvikShopBaseUrl + ShopGoodsUrl, this.query(page), { as: 'member' }),
+      ask: (api, page) => api.get(LunvikShopBaseUrl + ShopGoodsUrl, this.query(page)),
+      member: 'orVisitor',
       rows: ({ data }) => readGoodsList(data),
       keyOf: goodsKey,
     });
