@@ -3,6 +3,7 @@ import { checkoutRoutes } from '../../checkout/routes';
 import { componentRoutes } from '../../components/routes';
 import { goodsRoutes } from '../../goods/routes';
 import { homeRoutes } from '../../mall/home/routes';
+import { hotelRoutes } from '../../hotel/routes';
 import { mallRoutes } from '../../mall/routes';
 import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
@@ -21,4 +22,5 @@ export const parts = {
   checkout: () => checkoutRoutes,
   orders: () => ordersRoutes,
   travel: () => travelRoutes,
+  hotel: () => hotelRoutes,
 };

@@ -14,4 +14,5 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   components: async () => (await import('../../components/routes')).componentRoutes,
   shell: async () => (await import('./shellRoutes')).shellRoutes,
   travel: async () => (await import('../../travel/routes')).travelRoutes,
+  hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
 };

@@ -1,0 +1,215 @@
+import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
+import { NewHotelBaseUrl } from '../../core/api/hosts';
+import { GetCityObj, HotelHomeAdUrl } from '../../core/api/hotelPaths';
+import { isOk, pathSegment } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
+import type { Latest } from '../../core/screen/ScreenLife';
+import { addDays, today } from '../../core/util/days';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
+import { beginPage, endPage, tellEvent } from '../../platform/analytics/analytics';
+import { beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
+import { PriceStars } from '../shared/PriceStars';
+import { readHomeAds, type HomeAds } from './homeAds';
+
+const pageName = '酒店首页';
+const anyPriceStar = '价格/星级';
+const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
+const hongKong: HotelCity = { id: 16_064, title: '香港', isGat: 1 };
+/** The server has no hotels where the guest is. */
+const notServed = 32_009_001;
+
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
+type Place = { lat: number | ''; lang: number | '' };
+const nowhere: Place = { lat: '', lang: '' };
+
+/** At home the night that is ending still counts; elsewhere one begins tomorrow. */
+const usualStay = (region: Region): Stay => stayFrom(region === 0 ? firstNight() : addDays(today(), 1));
+
+/** "北京市" is known as 北京, "香港特别行政区" as 香港. */
+const nameOfCity = (name: string) =>
+  name.includes('市') ? name.replace('市', '') : name.includes('香港') ? '香港' : name;
+
+export class HotelHomeModel {
+  readonly priceStars = new PriceStars();
+  readonly ads: Loader<HomeAds>;
+  /** What each tab remembers. */
+  cities: Record<Region, HotelCity> = { 0: beijing, 1: hongKong, 2: bangkok };
+  currentIndex: Region = 0;
+  stay = usualStay(0);
+  tradingArea = '';
+  starLevelText = anyPriceStar;
+  street = '';
+  /** The city row shows the street where the guest is. */
+  isShowAddress = false;
+  place = nowhere;
+  isShowStarLevelModal = false;
+  isChoosingStay = false;
+  private locationCity: HotelCity | undefined = undefined;
+  private located = nowhere;
+  private readonly latestCity: Latest;
+
+  constructor(private readonly needs: Needs) {
+    makeModel(this);
+    this.latestCity = needs.life.latest();
+    this.ads = new Loader(needs, { ask: (api) => api.get(NewHotelBaseUrl + HotelHomeAdUrl), read: readHomeAds });
+  }
+
+  start(): void {
+    const { appStore, life } = this.needs;
+    beginPage(pageName);
+    life.onEnd(() => endPage(pageName));
+    void this.locate(asRecord(appStore.location));
+    void this.ads.load();
+    life.on('changeLocation', (location) => void this.locate(asRecord(location)));
+    life.onForeground(() => {
+      this.stay = usualStay(0);
+      void this.locate(asRecord(appStore.location));
+      void this.ads.load();
+    });
+  }
+
+  get address(): HotelCity {
+    return this.cities[this.currentIndex];
+  }
+
+  get hasPriceStar(): boolean {
+    return this.starLevelText !== anyPriceStar;
+  }
+
+  async locate({ city, latitude, longitude, address }: Json): Promise<void> {
+    if (!city || typeof city !== 'string') return;
+    this.located = { lat: asNumber(latitude), lang: asNumber(longitude) };
+    this.place = this.located;
+    this.street = asText(address);
+    const question = this.needs.api.get(NewHotelBaseUrl + GetCityObj + pathSegment(nameOfCity(city)));
+    const outcome = await this.latestCity(question);
+    if (!outcome?.reply) return;
+    const isServed = isOk(outcome);
+    if (!isServed && asNumber(outcome.reply.code) !== notServed) return;
+    this.locationCity = isServed ? readCity(outcome.reply) : undefined;
+    this.makeCurrent(this.locationCity ?? bangkok);
+    tellEvent('定位城市', { 城市名: this.address.title });
+  }
+
+  onChangeTabTap(tab: Region): void {
+    if (tab === this.currentIndex) return;
+    this.isShowAddress = false;
+    this.place = nowhere;
+    this.makeCurrent(this.cities[tab]);
+  }
+
+  showLocationDetail(): void {
+    if (!this.locationCity) return;
+    this.isShowAddress = true;
+    this.place = this.located;
+    this.makeCurrent(this.locationCity);
+  }
+
+  openStay(isOpen: boolean): void {
+    this.isChoosingStay = isOpen;
+  }
+
+  confirmDate(stay: Stay): void {
+    this.stay = stay;
+  }
+
+  openPriceStars(isOpen: boolean): void {
+    this.isShowStarLevelModal = isOpen;
+  }
+
+  onPriceLevelTap(title: string): void {
+    this.priceStars.chooseBand(title);
+    this.starLevelText = '不限';
+  }
+
+  onClearTap(): void {
+    this.priceStars.clear();
+    this.starLevelText = anyPriceStar;
+  }
+
+  onConfirmTap(): void {
+    const { band, tapped } = this.priceStars;
+    this.starLevelText = band ? `${band.title}/${tapped || '不限'}` : tapped || anyPriceStar;
+    this.isShowStarLevelModal = false;
+  }
+
+  clearKeyword(): void {
+    this.tradingArea = '';
+  }
+
+  chooseCity(): void {
+    this.needs.navigator.push('hotelCityList', {
+      openType: this.address.isGat,
+      currentCity: this.address,
+      street: this.street,
+      startDate: this.stay.from,
+      endDate: this.stay.to,
+      setAddress: (city) => {
+        this.tradingArea = '';
+        this.isShowAddress = false;
+        this.place = nowhere;
+        this.makeCurrent(city);
+        tellEvent('切换城市', { 城市名: city.title });
+      },
+      setTradingArea: ({ title }) => {
+        this.tradingArea = title;
+        this.place = nowhere;
+      },
+    });
+  }
+
+  chooseKeyword(): void {
+    this.needs.navigator.push('hotelKeyWord', {
+      openType: 0,
+      address: this.address,
+      startDate: this.stay.from,
+      endDate: this.stay.to,
+      setTradingArea: ({ title }) => {
+        this.tradingArea = title;
+      },
+    });
+  }
+
+  /** `openType` 4 opens the map of the found hotels. */
+  searchHotelList(openType?: 4): void {
+    this.needs.navigator.push(this.currentIndex === 2 ? 'overSeaHotelList' : 'hotelList', {
+      ...this.search,
+      ...(openType && { openType }),
+    });
+  }
+
+  onSamsungListTap(): void {
+    this.needs.navigator.push('samsungList', { ...this.search, openType: 5 });
+  }
+
+  onStrategyTap(): void {
+    const id = this.ads.value?.guideId;
+    if (id) this.needs.navigator.push('webView', { id });
+  }
+
+  private get search() {
+    return {
+      startDate: this.stay.from,
+      endDate: this.stay.to,
+      address: this.address,
+      currentCity: this.locationCity ?? beijing,
+      tradingArea: { title: this.tradingArea },
+      keyword: this.tradingArea,
+      ...this.place,
+      memberType: 0,
+      ...this.priceStars.query,
+      hotelBrandId: '',
+      street: this.street,
+    };
+  }
+
+  /** Another city, even of the same region, begins with its usual stay. */
+  private makeCurrent(city: HotelCity): void {
+    this.currentIndex = city.isGat;
+    this.cities = { ...this.cities, [city.isGat]: city };
+    this.stay = usualStay(city.isGat);
+  }
+}

@@ -1,0 +1,101 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { RangeSheet } from '../../components/calendar/CalendarSheet';
+import { ScrollFadeView, type ScrollFadeHandle } from '../../components/goods/ScrollFadeView';
+import { width } from '../../components/kit/sizes';
+import { color, room } from '../../components/kit/theme';
+import { BottomSheet } from '../../components/overlay/Sheet';
+import { CloseHeader } from '../../components/bars/CloseHeader';
+import { Carousel } from '../../components/pictures/Carousel';
+import { firstNight, lastDay } from '../../components/stay/stayDays';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { PriceStarPanel } from '../shared/PriceStarPanel';
+import { HotelHomeModel } from './HotelHomeModel';
+import { QuickLink, SearchRows } from './SearchRows';
+import { RegionTabs } from './RegionTabs';
+
+const banner = { width, height: Math.round((width * 2) / 3) };
+
+export const HotelHomeScreen = defineScreen({
+  model: (context) => new HotelHomeModel(context),
+  view: function HotelHome({ model }) {
+    const bar = useRef<ScrollFadeHandle>(null);
+    const { ads, stay, currentIndex, priceStars } = model;
+    const star = ads.value?.star;
+    return (
+      <View style={styles.page}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => bar.current?.updateScrollY(nativeEvent.contentOffset.y)}
+        >
+          <View style={[banner, styles.banner]}>
+            <Carousel
+              {...banner}
+              data={ads.value?.banners ?? []}
+              autoplay={0}
+              dots={false}
+              renderItem={(picture) => <Picture source={picture} style={banner} />}
+            />
+          </View>
+          <Card flush style={styles.search}>
+            <RegionTabs selected={currentIndex} onSelect={model.onChangeTabTap} />
+            <SearchRows model={model} />
+            <View style={styles.buttons}>
+              <PrimaryButton title="查询" onPress={() => model.searchHotelList()} />
+              <View style={styles.links}>
+                <QuickLink icon="map" title="地图选点" onPress={() => model.searchHotelList(4)} />
+                <QuickLink icon="info" title="预订攻略" onPress={model.onStrategyTap} />
+              </View>
+            </View>
+          </Card>
+          {star ? (
+            <Card flush onPress={model.onSamsungListTap}>
+              <Picture source={star.picture} style={styles.star} />
+              <View style={styles.starWords}>
+                <AppText size="body" bold numberOfLines={1}>
+                  {star.title}
+                </AppText>
+                <AppText size="note" tone="hint" numberOfLines={1}>
+                  {star.desc}
+                </AppText>
+              </View>
+            </Card>
+          ) : null}
+        </ScrollView>
+        <ScrollFadeView ref={bar} startLocation={60} endLocation={160} style={styles.bar}>
+          <NavBar title="酒店" leftElment={null} />
+        </ScrollFadeView>
+        <RangeSheet
+          visible={model.isChoosingStay}
+          first={firstNight()}
+          last={lastDay(2)}
+          {...stay}
+          onClose={() => model.openStay(false)}
+          onConfirm={model.confirmDate}
+        />
+        <BottomSheet visible={model.isShowStarLevelModal} onClose={() => model.openPriceStars(false)}>
+          <CloseHeader title="价格/星级" onClose={() => model.openPriceStars(false)} />
+          <PriceStarPanel filter={priceStars} onBand={model.onPriceLevelTap} onClear={model.onClearTap} onConfirm={model.onConfirmTap} />
+        </BottomSheet>
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  banner: { backgroundColor: color.fill },
+  search: { marginTop: -44 },
+  buttons: { paddingHorizontal: room.l, paddingTop: room.xs },
+  links: { flexDirection: 'row' },
+  star: { width: '100%', aspectRatio: 702 / 270 },
+  starWords: { paddingHorizontal: room.l, paddingVertical: room.m },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,45 @@
+import type { NoParams } from '../core/navigation/routeParams';
+import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Day } from '../core/util/days';
+import type { Id } from '../core/util/read';
+import { HotelHomeScreen } from './home/HotelHomeScreen';
+import type { HotelCity } from './shared/hotelCity';
+
+type StayDays = { startDate?: Day; endDate?: Day };
+type SetTradingArea = (area: { title: string }) => void;
+
+declare module '../core/navigation/routeParams' {
+  interface RouteParams {
+    newHotel: NoParams;
+    hotelList: StayDays & {
+      address?: HotelCity;
+      keyword?: string;
+      lat?: number | '';
+      lang?: number | '';
+      lowRate?: number;
+      highRate?: number;
+      starRate?: string;
+      hotelBrandId?: Id;
+      memberType?: Id;
+      street?: string;
+      /** 4 turns to the map once hotels have come. */
+      openType?: number;
+      currentCity?: HotelCity;
+      tradingArea?: { title: string };
+    };
+    /** `openType` 0 mainland, 1 Hong Kong, Macao and Taiwan, 2 abroad, 3 cities with high-class hotels. */
+    hotelCityList: StayDays & {
+      openType?: number;
+      currentCity?: HotelCity;
+      setAddress?: (city: HotelCity) => void;
+      /** Called right after `setAddress`, unless a hotel was chosen. */
+      setTradingArea?: SetTradingArea;
+      street?: string;
+    };
+    hotelKeyWord: StayDays & { openType?: number; address?: HotelCity; setTradingArea?: SetTradingArea };
+  }
+}
+
+export const hotelRoutes = {
+  newHotel: () => HotelHomeScreen,
+} satisfies ScreenTable;
