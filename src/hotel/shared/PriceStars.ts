@@ -32,15 +32,15 @@ const titleOf = (code: string) => starLevels.find((level) => level.code === code
 /** One price band and any number of star levels. A choice counts at once; what a page does with it is its own. */
 export class PriceStars {
   /** What a search carries: the opener's wishes, until something is chosen here. */
-  query: PriceStarQuery;
+  query = anything;
   /** The band that was tapped last. */
   band: PriceBand | undefined = undefined;
   /** In the order in which they were chosen. */
   stars: readonly string[] = [];
 
   constructor(given: Partial<PriceStarQuery> = {}) {
-    this.query = { ...anything, ...given };
     makeModel(this);
+    this.query = { ...anything, ...given };
   }
 
   /** The chosen levels in words, as they were tapped; empty for any. */
