@@ -7,7 +7,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { RangeSheet } from '../../components/calendar/CalendarSheet';
-import { ScrollFadeView, type ScrollFadeHandle } from '../../components/goods/ScrollFadeView';
+import { ScrollFadeView, type ScrollFadeHandle } from '../../components/detail/ScrollFadeView';
 import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
