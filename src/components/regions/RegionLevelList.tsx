@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { gColor } from '../../core/env/device';
 import { useModel } from '../../core/screen/useModel';
 import { AppText } from '../base/AppText';
 import { List } from '../base/List';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
 import type { LevelNumber, Region } from './regionLevels';
 import { regionList } from './regionList';
 
@@ -33,7 +33,7 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
   if (state === 'loading') {
     return (
       <View style={styles.middle}>
-        <ActivityIndicator color={gColor.mainColor} />
+        <ActivityIndicator color={color.accentText} />
       </View>
     );
   }
@@ -70,10 +70,10 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  retry: { padding: 12, fontSize: 14, color: gColor.mainColor },
-  refusal: { paddingHorizontal: 24, fontSize: 14, color: '#666666', textAlign: 'center' },
+  retry: { padding: 12, fontSize: 14, color: color.accentText },
+  refusal: { paddingHorizontal: 24, fontSize: 14, color: color.soft, textAlign: 'center' },
   row: { height: rowHeight, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
-  name: { fontSize: 14, color: '#333333' },
-  marked: { color: gColor.mainColor, fontWeight: '600' },
+  name: { fontSize: 14, color: color.text },
+  marked: { color: color.accentText, fontWeight: '600' },
   tick: { width: 16, height: 16, marginLeft: 8 },
 });
