@@ -31,18 +31,6 @@ export const mall: Pictures = {
   'imgs/mall/cartEmpty.png': scene('cart', 162, 126),
   'imgs/mall/searchEmpty.png': scene('lens', 162, 126),
   'imgs/mall/collectEmpty.png': scene('star', 162, 126),
-  'imgs/mall/checked.png': {
-    width: 20,
-    height: 20,
-    body: circle(10, 10, 10, paint('orange')) + glyph('check', 13, ink.white, { x: 3.5, y: 3.5, stroke: 3 }),
-  },
-  'imgs/mall/unchecked.png': {
-    width: 20,
-    height: 20,
-    body: circle(10, 10, 9.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"'),
-  },
-  'imgs/mall/trash.png': icon('trash-2', 18, ink.grey),
-  'imgs/mall/store.png': icon('store', 16, ink.text),
   'imgs/mall/flash.png': {
     width: 18,
     height: 18,

@@ -5,7 +5,6 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import type { SettleModel } from './SettleModel';
 import type { SettlePreview } from './settlePreview';
 
-/** The amount and the one thing to do, always in reach. */
 export const SettleBar = observer(function SettleBar({ model, preview }: { model: SettleModel; preview: SettlePreview }) {
   return (
     <PageFoot label="总金额：" amount={model.payPrice} note={`(运费：￥${preview.freight})`}>

@@ -21,14 +21,16 @@ type Props = {
   note?: string;
   /** Several small buttons, at the right end. */
   end?: boolean;
+  /** Above the tab bar, which keeps off the screen's edge itself. */
+  inTab?: boolean;
 };
 
 /** The one foot of a screen: amount left, main button right. It stands below the scrolling part, never over it. */
-export function PageFoot({ children, label, note, end, ...sum }: Props) {
+export function PageFoot({ children, label, note, end, inTab = false, ...sum }: Props) {
   const { bottom } = useSafeAreaInsets();
   const colors = useColors();
   return (
-    <View style={[styles.foot, shadow.edge, { backgroundColor: colors.card, paddingBottom: bottom }]}>
+    <View style={[styles.foot, shadow.edge, { backgroundColor: colors.card, paddingBottom: inTab ? 0 : bottom }]}>
       <View style={[styles.row, end && styles.end]}>
         {'amount' in sum ? (
           <View style={styles.sum}>

@@ -23,6 +23,8 @@ type Props = {
   tone?: ColorName;
   /** The old price, struck through. */
   was?: Amount;
+  /** What the old price is called. */
+  wasName?: string;
   /** What follows the figure in grey: "起", "/晚". */
   unit?: string;
   /** Before the sign, as part of the amount: "-". */
@@ -33,7 +35,7 @@ type Props = {
 const isKnown = (amount: Amount) => amount !== undefined && amount !== null && amount !== '';
 
 /** Every price of the app. One that is not known yet keeps its room. */
-export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'price', was, unit, sign = '', style }: Props) {
+export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'price', was, wasName = '', unit, sign = '', style }: Props) {
   const { figure, sign: signSize } = sizes[size];
   return (
     <View style={[styles.row, style]}>
@@ -49,7 +51,7 @@ export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'pric
       ) : null}
       {isKnown(was) && String(was) !== String(amount) ? (
         <AppText size="note" tone="hint" numberOfLines={1} style={styles.was}>
-          {`¥${was}`}
+          {`${wasName}¥${was}`}
         </AppText>
       ) : null}
     </View>

@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
+import { Price } from '../../components/base/Price';
 import { Touch } from '../../components/base/Touch';
+import { CheckBox } from '../../components/forms/CheckMark';
 import { Stepper } from '../../components/forms/Stepper';
 import { fitPx } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
-import { CheckBox } from '../../components/forms/CheckMark';
 
 export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
   const mark = () => model.onItemCheckBoxTap(line);
@@ -18,7 +20,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
     <View style={[styles.card, leaving && styles.leaving]} pointerEvents={leaving ? 'none' : 'auto'}>
       <View style={styles.row}>
         <CheckBox checked={line.isChecked} label={line.supplier_name} onPress={mark} />
-        <Picture source={require('../../resource/imgs/mall/store.png') as number} style={styles.store} />
+        <Icon name="store" size={16} />
         <AppText numberOfLines={1} style={styles.supplier}>
           {line.supplier_name}
         </AppText>
@@ -34,7 +36,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
               {line.goodName}
             </AppText>
             <Touch accessibilityLabel="删除商品" hitSlop={8} style={styles.trash} onPress={() => void model.onDelateTap(line)}>
-              <Picture source={require('../../resource/imgs/mall/trash.png') as number} style={styles.trashIcon} />
+              <Icon name="trash-2" size={18} tone="hint" />
             </Touch>
           </View>
           {line.goodSpec ? (
@@ -43,9 +45,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
             </AppText>
           ) : null}
           <View style={styles.foot}>
-            <AppText style={styles.sign}>
-              ￥<AppText style={styles.price}>{line.vipPric}</AppText>
-            </AppText>
+            <Price amount={line.vipPric} style={styles.price} />
             <Stepper
               value={line.goodNum}
               onReduce={() => void model.onReduceTap(line)}
@@ -62,14 +62,12 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
   leaving: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  store: { width: 16, height: 16 },
   supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: color.text },
   cover: { width: fitPx(184), height: fitPx(184), borderRadius: 8 },
   texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { flex: 1, fontSize: 14, lineHeight: 19, color: color.text },
   trash: { width: 26, height: 20, alignItems: 'flex-end' },
-  trashIcon: { width: 17, height: 17 },
   spec: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
@@ -84,6 +82,5 @@ const styles = StyleSheet.create({
   },
   // On narrow phones the stepper goes below a long price, which is never cut.
   foot: { marginTop: 'auto', paddingTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  sign: { flexGrow: 1, fontSize: 12, fontWeight: '600', color: color.accentText },
-  price: { fontSize: 18, fontWeight: '700' },
+  price: { flexGrow: 1 },
 });

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppInput } from '../../components/base/AppInput';
-import { color } from '../../components/kit/theme';
+import { tileGap } from '../../components/goods/GoodsTile';
+import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { cardGap, GoodsCard } from '../shared/GoodsCard';
+import { GoodsCard } from '../shared/GoodsCard';
 import { SearchField } from '../../components/forms/SearchField';
 import { CategoriesModel } from './CategoriesModel';
 import { CategoryStrip } from './CategoryStrip';
@@ -39,7 +40,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
       <PagedList
         pager={goods}
         columns={2}
-        gap={cardGap}
+        gap={tileGap}
         renderRow={(one) => <GoodsCard goods={one} onOpen={model.onJump} />}
         contentContainerStyle={goods.rows.length > 0 && styles.grid}
       />
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   search: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 6, backgroundColor: color.card },
   input: { flex: 1, height: 36, fontSize: 14 },
-  grid: { padding: cardGap },
+  grid: { padding: room.m },
 });

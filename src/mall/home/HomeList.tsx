@@ -7,11 +7,12 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
+import { GoodsRowWait } from '../../components/goods/GoodsRow';
 import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { bannerHeight } from './BannerArea';
-import { FlashGoodsRow, FlashGoodsWait } from './FlashGoodsRow';
+import { FlashGoodsRow } from './FlashGoodsRow';
 import { HomeHeader } from './HomeHeader';
 import { homeRows, type HomeRow } from './homeRows';
 import { LikedGoodsRow } from './LikedGoodsRow';
@@ -28,7 +29,7 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
       case 'sale':
         return <FlashGoodsRow goods={row.goods} onOpen={model.openSaleGoods} />;
       case 'wait':
-        return <FlashGoodsWait />;
+        return <GoodsRowWait />;
       case 'title':
         return <LikedTitle />;
       case 'liked':

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { cardGap, GoodsCard } from '../shared/GoodsCard';
+import { tileGap } from '../../components/goods/GoodsTile';
+import { room } from '../../components/kit/theme';
+import { GoodsCard } from '../shared/GoodsCard';
 import type { GoodsListItem } from '../shared/goodsListItem';
 
 type Props = {
@@ -20,5 +22,5 @@ export function LikedGoodsRow({ goods, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: cardGap, paddingLeft: cardGap, marginTop: cardGap },
+  row: { flexDirection: 'row', gap: tileGap, paddingLeft: room.m, marginTop: tileGap },
 });

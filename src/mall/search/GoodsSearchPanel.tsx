@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 import { SearchBar } from './SearchBar';
@@ -44,7 +44,7 @@ export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCa
             <View style={styles.header}>
               <AppText style={styles.title}>搜索历史</AppText>
               <Touch accessibilityLabel="清空搜索历史" hitSlop={10} onPress={() => void model.clearHistory()}>
-                <Picture source={require('../../resource/imgs/mall/trash.png') as number} style={styles.trash} />
+                <Icon name="trash-2" size={18} tone="hint" />
               </Touch>
             </View>
             <Chips searches={historyList} onPress={model.search} />
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
   searches: { paddingHorizontal: 15, paddingBottom: 12 },
   header: { height: 48, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 15, fontWeight: '600', color: color.text },
-  trash: { width: 18, height: 18 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: { maxWidth: '100%', height: 32, paddingHorizontal: 14, borderRadius: 16, justifyContent: 'center', backgroundColor: color.page },
   chipText: { fontSize: 13, color: color.text },

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { tileGap } from '../../components/goods/GoodsTile';
 import { TaggedGoodsCell } from '../../components/goods/TaggedGoodsCell';
-import { fitPx, width } from '../../components/kit/sizes';
+import { room } from '../../components/kit/theme';
 import { PagedList, type PagedListProps } from '../../components/lists/PagedList';
 import type { GoodsListItem } from './goodsListItem';
 
@@ -9,18 +10,16 @@ type Props = Omit<PagedListProps<GoodsListItem>, 'renderRow' | 'columns' | 'gap'
 
 /** Goods in two columns, page by page. */
 export function GoodsGrid({ contentContainerStyle, ...list }: Props) {
-  const inset = fitPx(24);
-  const cell = (width - inset * 3) / 2;
   return (
     <PagedList
       {...list}
       columns={2}
-      gap={inset}
-      columnWrapperStyle={{ paddingHorizontal: inset }}
-      renderRow={(goods) => <TaggedGoodsCell width={cell} data={goods} />}
+      gap={tileGap}
+      columnWrapperStyle={styles.line}
+      renderRow={(goods) => <TaggedGoodsCell data={goods} />}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 12 } });
+const styles = StyleSheet.create({ line: { paddingHorizontal: room.m }, content: { paddingBottom: room.m } });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
+import { Price } from '../../components/base/Price';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
@@ -15,13 +16,7 @@ export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress:
         <AppText numberOfLines={1} style={styles.name}>
           {pack.goodName}
         </AppText>
-        <View style={styles.prices}>
-          <AppText style={styles.price}>
-            <AppText style={styles.sign}>¥</AppText>
-            {pack.goodVipPrice}
-          </AppText>
-          <AppText style={styles.market}>市场价¥{pack.goodPrice}</AppText>
-        </View>
+        <Price amount={pack.goodVipPrice} was={pack.goodPrice} wasName="市场价" style={styles.prices} />
       </View>
     </Touch>
   );
@@ -32,8 +27,5 @@ const styles = StyleSheet.create({
   cover: { width: '100%', height: fitPx(385) },
   texts: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 14 },
   name: { fontSize: 16, fontWeight: '600', color: color.text },
-  prices: { flexDirection: 'row', alignItems: 'baseline', marginTop: 6 },
-  price: { fontSize: 22, fontWeight: '700', color: color.accentText },
-  sign: { fontSize: 14 },
-  market: { marginLeft: 10, fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
+  prices: { marginTop: 6 },
 });

@@ -34,8 +34,8 @@ export const AddressBookScreen = defineScreen({
         <>
           <Addresses model={model} addresses={addresses} />
           <PageFoot>
-        <PrimaryButton title="去添加+" style={{ flex: 1 }} onPress={model.add} />
-      </PageFoot>
+            <PrimaryButton title="去添加+" style={styles.add} onPress={model.add} />
+          </PageFoot>
           <LoadingView isShow={model.claiming.busy} />
         </>
       )}
@@ -88,6 +88,7 @@ function Empty() {
 }
 
 const styles = StyleSheet.create({
+  add: { flex: 1 },
   list: { padding: 12, gap: 10 },
   empty: { alignItems: 'center', marginTop: gScreen.height / 10 },
   map: { width: 162, height: 126 },

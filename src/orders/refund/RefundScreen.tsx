@@ -30,7 +30,7 @@ export const RefundScreen = defineScreen({
         </View>
       </ScrollView>
       <PageFoot>
-        <PrimaryButton title="提交" style={{ flex: 1 }} onPress={() => undefined} />
+        <PrimaryButton title="提交" style={styles.submit} onPress={() => undefined} />
       </PageFoot>
     </View>
   ),
@@ -38,6 +38,7 @@ export const RefundScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  submit: { flex: 1 },
   blocks: { paddingTop: 10, gap: 10 },
   goods: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: color.card },
   picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: color.page },

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { Price } from '../base/Price';
+import { Tags } from '../base/Tag';
+import { Touch } from '../base/Touch';
+import { color, corner, room } from '../kit/theme';
+
+type Amount = string | number;
+
+type Props = {
+  picture: string | undefined;
+  name: string;
+  note?: string;
+  amount: Amount | undefined;
+  was?: Amount;
+  wasName?: string;
+  unit?: string;
+  tags?: ReactNode;
+  /** Between the name and the price: how much is sold, how long it lasts. */
+  children?: ReactNode;
+  /** Right of the price: what to do. */
+  action?: ReactNode;
+  /** Stands in a card of its own, or is one row of a card. */
+  bare?: boolean;
+  onPress: () => void;
+};
+
+/** A goods a line. */
+export function GoodsRow({ picture, name, note, amount, was, wasName, unit, tags, children, action, bare = false, onPress }: Props) {
+  return (
+    <Touch activeOpacity={0.9} style={[styles.row, !bare && styles.card]} onPress={onPress}>
+      <Picture source={picture} style={styles.picture} />
+      <View style={styles.texts}>
+        <AppText size="body" numberOfLines={2}>
+          {name}
+        </AppText>
+        {note ? (
+          <AppText size="note" tone="hint" numberOfLines={1}>
+            {note}
+          </AppText>
+        ) : null}
+        {tags === undefined ? null : <Tags>{tags}</Tags>}
+        {children}
+        <View style={styles.foot}>
+          <Price amount={amount} was={was} wasName={wasName} unit={unit} style={styles.price} />
+          {action ? <View style={styles.action}>{action}</View> : null}
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+/** Stands where a row will be. */
+export function GoodsRowWait() {
+  return (
+    <View style={[styles.row, styles.card]}>
+      <View style={[styles.picture, styles.soft]} />
+      <View style={styles.texts}>
+        <View style={[styles.line, styles.soft]} />
+        <View style={[styles.line, styles.half, styles.soft]} />
+      </View>
+    </View>
+  );
+}
+
+const side = 112;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: room.m, padding: room.m },
+  card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card },
+  picture: { width: side, height: side, borderRadius: corner.inner },
+  texts: { flex: 1, minHeight: side, gap: 6 },
+  // A long price goes above the button, and is never cut.
+  foot: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: room.s },
+  price: { flexShrink: 1 },
+  action: { marginLeft: 'auto' },
+  soft: { backgroundColor: color.page },
+  line: { height: 14, borderRadius: corner.tag },
+  half: { width: '60%' },
+});
