@@ -17,7 +17,7 @@ import { cityList, findCities } from './cities';
 import { readQuery } from './filterQuery';
 import { legacyDetail } from './legacyDetail';
 import { destinations, leadsTo } from './places';
-import { legacyRow } from './records';
+import { cover, legacyRow } from './records';
 import { byPrice, matches } from './search';
 import { regions } from './stock/regions';
 import { tours, type Tour } from './Tours';
@@ -81,6 +81,10 @@ export function mainEndpoints(op: Operator): void {
   );
 
   op.on('GET', at.main + LineDetailUrl, (call, state) => ok({ data: legacyDetail(state.get(tours).get(call.segments[0] ?? ''), state) }));
+
+  op.on('GET', `${at.mainRoot}getshareimg/`, (call, state) =>
+    ok({ img: cover(state.get(tours).get(call.segments[0] ?? ''), '642x840') }),
+  );
 
   op.on('GET', at.main + LeaveCityListUrl, () => ok({ data: cityList() }));
   op.on('GET', at.main + CitySearchUrl, (call) =>

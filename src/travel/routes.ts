@@ -1,6 +1,9 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
+import { TourDetailScreen } from './detail/current/TourDetailScreen';
+import { ExpertLineScreen } from './detail/expert/ExpertLineScreen';
+import { OlderLineScreen } from './detail/older/OlderLineScreen';
 import { TourHomeScreen } from './home/TourHomeScreen';
 import { CategoryScreen } from './lists/CategoryScreen';
 import { TourSearchScreen } from './search/TourSearchScreen';
@@ -20,11 +23,15 @@ declare module '../core/navigation/routeParams' {
     lineHome: NoParams;
     traveClassifyList: { name?: string; type?: number; id?: Id; city?: string; propsUrl?: string };
     lineDetailOld: { id?: Id };
+    LeaderLineDetail: { id?: Id };
     lineDetail: { id?: Id; selfOperated?: Id };
   }
 }
 
 export const travelRoutes = {
+  lineDetail: () => TourDetailScreen,
+  lineDetailOld: () => OlderLineScreen,
+  LeaderLineDetail: () => ExpertLineScreen,
   lineHome: () => TourHomeScreen,
   searchResoultList: () => TourSearchScreen,
   traveClassifyList: () => CategoryScreen,

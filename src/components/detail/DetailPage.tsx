@@ -37,7 +37,8 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
   const scroll = useRef<ScrollView>(null);
   const pictureBar = useRef<ScrollFadeHandle>(null);
   const sectionBar = useRef<ScrollFadeHandle>(null);
-  const tops = useRef<number[]>([]);
+  /** Of the top and each section. In a browser a view that is only pushed down does not tell its new place. */
+  const heights = useRef<number[]>([]);
   const [fadeLength, setFadeLength] = useState(longestFade);
   const [selected, setSelected] = useState(0);
   const [isShowUpward, setShowUpward] = useState(false);
@@ -45,8 +46,8 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
   const tabs = sections.flatMap(({ tab }) => tab ?? []);
   const barHeight = useBarHeight() + (title !== undefined && tabs.length > 1 ? rowHeight : 0);
   const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
-  const targets = () =>
-    sections.flatMap(({ tab }, index) => (tab ? (index === 0 ? 0 : (tops.current[index] ?? 0) - barHeight) : []));
+  const topOf = (index: number) => heights.current.slice(0, index + 1).reduce((sum, height) => sum + height, 0);
+  const targets = () => sections.flatMap(({ tab }, index) => (tab ? (index === 0 ? 0 : topOf(index) - barHeight) : []));
 
   const onScroll = (y: number) => {
     pictureBar.current?.updateScrollY(y);
@@ -66,9 +67,10 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
           onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
         >
           <View
-            onLayout={({ nativeEvent }) =>
-              setFadeLength(Math.max(1, Math.min(longestFade, nativeEvent.layout.height - barHeight)))
-            }
+            onLayout={({ nativeEvent: { layout } }) => {
+              heights.current[0] = layout.height;
+              setFadeLength(Math.max(1, Math.min(longestFade, layout.height - barHeight)));
+            }}
           >
             {top}
           </View>
@@ -76,7 +78,7 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
             <View
               key={index}
               onLayout={({ nativeEvent }) => {
-                tops.current[index] = nativeEvent.layout.y;
+                heights.current[index + 1] = nativeEvent.layout.height;
               }}
             >
               {content}

@@ -1,0 +1,127 @@
+import type { PageShare } from '../../../components/share/PageShare';
+import { ShareService } from '../../../components/share/ShareService';
+import { NewBaseUrl } from '../../../core/api/hosts';
+import { LineDetails, LineDetailsCollect, LineDetailsText } from '../../../core/api/tourPaths';
+import { isOk, messageOf, pathSegment } from '../../../core/request/reply';
+import { Latch } from '../../../core/screen/Latch';
+import { Loader } from '../../../core/screen/Loader';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asNumber, asWebAddress, type Id, type Json } from '../../../core/util/read';
+import type { DepartureStock } from '../../shared/booking';
+import { shareTour } from '../page/TourShare';
+import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
+import { readTripText, type TripText } from './tripText';
+
+/** Members' pages that a tour leads to. */
+export type MemberPage = 'newMemberCard' | 'memberFreePage' | 'exchange' | 'MirelBiRules';
+
+export class TourDetailModel {
+  journey: Journey | undefined = undefined;
+  departure: DepartureStock | undefined = undefined;
+  isCollected = false;
+  private isText: Id = 0;
+  readonly tour: Loader<TourDetail>;
+  /** Of the chosen journey. */
+  readonly text: Loader<TripText>;
+  readonly share: PageShare;
+  readonly collecting = new Latch();
+
+  constructor(
+    private readonly needs: ScreenContext,
+    readonly params: { id: string; selfOperated: number },
+  ) {
+    makeModel(this);
+    const { api, appStore } = needs;
+    const { id } = params;
+    const service = new ShareService(needs);
+    this.tour = new Loader(needs, {
+      ask: () => api.get(NewBaseUrl + LineDetails, { id, uid: appStore.id || 0 }),
+      read: (reply) => this.take(readTourDetail(reply)),
+      member: 'orVisitor',
+    });
+    this.text = new Loader(needs, {
+      ask: () => api.get(NewBaseUrl + LineDetailsText, { id, jid: this.journey?.id ?? 0, is_text: this.isText }),
+      read: readTripText,
+    });
+    this.share = shareTour(needs, {
+      id,
+      tour: () => ({ lineId: this.tour.value?.lineId ?? id, name: this.tour.value?.name ?? '' }),
+      picture: () => service.getLineShareImg(id),
+      poster: async () => {
+        const address = `${NewBaseUrl}api/show/generatorImage/${pathSegment(id)}/${pathSegment(appStore.id)}`;
+        const outcome = await api.get(address);
+        return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
+      },
+    });
+  }
+
+  start(): void {
+    void this.tour.load();
+  }
+
+  chooseJourney(journey: Journey): void {
+    if (journey.id === this.journey?.id) return;
+    this.select(journey);
+    this.text.reset();
+    void this.text.load();
+  }
+
+  /** A visitor finds the date chosen behind the login. */
+  chooseDeparture(departure: DepartureStock): void {
+    this.departure = departure;
+    this.book();
+  }
+
+  book(): void {
+    const { requireLogin, navigator } = this.needs;
+    const tour = this.tour.value;
+    const { journey, departure } = this;
+    if (!tour || !journey || !departure || !requireLogin({ delay: 500 })) return;
+    navigator.push('choiceOutDate', {
+      selectedItem: departure,
+      productId: this.params.id,
+      productName: tour.name,
+      duration: journey.days,
+      departInfo: journey.departInfo,
+      deductionPrice: asNumber(departure.deductionPrice),
+      isLeader: 0,
+      isMember: tour.isMember,
+      journeyId: journey.id,
+      chapter: asNumber(departure.chapter),
+      memberLevelInfo: tour.level,
+      info: tour.info,
+    });
+  }
+
+  openMemberPage(page: MemberPage): void {
+    if (!this.needs.requireLogin({ delay: 500 })) return;
+    this.needs.navigator.push(page, { vipLevel: this.tour.value?.isMember });
+  }
+
+  collect(): void {
+    const { api, HUD, requireLogin } = this.needs;
+    if (!requireLogin({ delay: 500 })) return;
+    void this.collecting.run(async () => {
+      const body: Json = { productId: this.params.id };
+      const outcome = await api.post(NewBaseUrl + LineDetailsCollect, body, { as: 'member' });
+      if (isOk(outcome)) this.isCollected = asNumber(outcome.reply.data) !== 0;
+      else HUD.show(messageOf(outcome));
+    });
+  }
+
+  /** Each answer begins with the first journey and its first date. */
+  private take(tour: TourDetail): TourDetail {
+    this.isCollected = tour.isCollected;
+    this.isText = tour.isText;
+    this.select(tour.journeys[0]);
+    void this.text.load();
+    return tour;
+  }
+
+  private select(journey: Journey | undefined): void {
+    this.journey = journey;
+    this.departure = journey?.departures[0];
+  }
+}
+

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { DetailSection } from '../../../components/detail/DetailPage';
+import { FailedView } from '../../../components/states/NoDataView';
+import { LoadingView } from '../../../components/states/LoadingView';
+import { HtmlCard } from '../page/HtmlCard';
+import { Features } from './Features';
+import { ParagraphsCard } from './ParagraphsCard';
+import type { TourDetailModel } from './TourDetailModel';
+import { TripDays } from './TripDays';
+
+/** What there is to read about the chosen journey. Only a text with days has sections to jump to. */
+export function textSections({ text, params }: TourDetailModel): DetailSection[] {
+  const { value, state, refusal } = text;
+  if (!value) {
+    const waiting = state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void text.load()} /> : <LoadingView isShow />;
+    return [{ content: <View style={styles.waiting}>{waiting}</View> }];
+  }
+  if (value.kind === 'plain') return value.sections.map((section) => ({ content: <HtmlCard {...section} /> }));
+  const contents = [
+    <Features features={value.features} isSelfOperated={params.selfOperated === 10} />,
+    <TripDays days={value.days} />,
+    <ParagraphsCard title="费用说明" paragraphs={value.costs} />,
+    <ParagraphsCard paragraphs={value.notices} />,
+  ];
+  return contents.map((content, index) => ({ tab: value.titles[index], content }));
+}
+
+const styles = StyleSheet.create({ waiting: { height: 280 } });

@@ -1,0 +1,76 @@
+import type { PageShare } from '../../../components/share/PageShare';
+import { BaseLeaderUrl } from '../../../core/api/hosts';
+import {
+  laderLineDetail,
+  laderLineDetailNot,
+  laderLineDetailOffer,
+  laderLineDetailOfferNot,
+  shareLine,
+  shareLinePhoto,
+} from '../../../core/api/leaderPaths';
+import { isOk, pathSegment } from '../../../core/request/reply';
+import { Loader } from '../../../core/screen/Loader';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asWebAddress } from '../../../core/util/read';
+import type { DepartureStock } from '../../shared/booking';
+import { expertGet } from '../../shared/expertGet';
+import { shareTour } from '../page/TourShare';
+import { readExpertLine, readOffers, type ExpertLine } from './expertLine';
+
+/** A tour of an expert: one price, a few dates, and the expert's own words. */
+export class ExpertLineModel {
+  readonly line: Loader<ExpertLine>;
+  readonly offers: Loader<DepartureStock[]>;
+  readonly share: PageShare;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly id: string,
+  ) {
+    makeModel(this);
+    const segment = pathSegment(id);
+    this.line = new Loader(needs, {
+      ask: () => expertGet(needs, { member: laderLineDetail + segment, visitor: laderLineDetailNot + segment }),
+      read: readExpertLine,
+      member: 'orVisitor',
+    });
+    this.offers = new Loader(needs, {
+      ask: () => expertGet(needs, { member: laderLineDetailOffer + segment, visitor: laderLineDetailOfferNot + segment }),
+      read: readOffers,
+      member: 'orVisitor',
+    });
+    const picture = async (path: string) => {
+      const outcome = await needs.api.get(BaseLeaderUrl + path + segment, {}, { as: 'leader', leaderId: 0 });
+      return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
+    };
+    this.share = shareTour(needs, {
+      id,
+      tour: () => ({ lineId: this.line.value?.lineId ?? id, name: this.line.value?.name ?? '' }),
+      picture: () => picture(shareLine),
+      poster: () => picture(shareLinePhoto),
+    });
+  }
+
+  start(): void {
+    void this.line.load();
+    void this.offers.load();
+  }
+
+  book(departure = this.offers.value?.[0]): void {
+    const { navigator, requireLogin } = this.needs;
+    const line = this.line.value;
+    if (!line || !departure || !requireLogin({ delay: 500 })) return;
+    navigator.push('choiceOutDate', {
+      selectedItem: departure,
+      productId: departure.productId,
+      productName: line.name,
+      duration: line.days,
+      departInfo: line.departInfo,
+      deductionPrice: line.deductionPrice,
+      isLeader: 1,
+      lineId: this.id,
+      leaderId: line.leaderId,
+    });
+  }
+}

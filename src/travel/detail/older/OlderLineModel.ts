@@ -1,0 +1,69 @@
+import type { PageShare } from '../../../components/share/PageShare';
+import { ShareService } from '../../../components/share/ShareService';
+import { BaseUrlWithoutApp, TestLineBaseUrl } from '../../../core/api/hosts';
+import { LineDetailUrl } from '../../../core/api/mainPaths';
+import { isOk, pathSegment } from '../../../core/request/reply';
+import { Loader } from '../../../core/screen/Loader';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asWebAddress, type Id } from '../../../core/util/read';
+import { beginPage, endPage } from '../../../platform/analytics/analytics';
+import { shareTour } from '../page/TourShare';
+import { readOlderLine, type OlderLine } from './olderLine';
+
+const pageName = '线路详情';
+
+/** A tour of the members' specials. */
+export class OlderLineModel {
+  /** The date that was tapped last. */
+  chosen: Id | undefined = undefined;
+  readonly line: Loader<OlderLine>;
+  readonly share: PageShare;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    id: string,
+  ) {
+    makeModel(this);
+    const { api, appStore } = needs;
+    const service = new ShareService(needs);
+    this.line = new Loader(needs, {
+      ask: () => api.get(`${TestLineBaseUrl + LineDetailUrl + pathSegment(id)}/${pathSegment(appStore.id || 0)}`),
+      read: readOlderLine,
+    });
+    this.share = shareTour(needs, {
+      id,
+      tour: () => ({ lineId: this.line.value?.lineId ?? id, name: this.line.value?.name ?? '' }),
+      picture: () => service.getLineShareImg(id),
+      poster: async () => {
+        const outcome = await api.get(`${BaseUrlWithoutApp}getshareimg/${pathSegment(id)}/${pathSegment(appStore.id)}`);
+        return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
+      },
+      link: () => {
+        const { highlight = '', name = '', pictures = [] } = this.line.value ?? {};
+        return { title: `${highlight}  ${name}`, picture: pictures[0] ?? '' };
+      },
+    });
+  }
+
+  start(): void {
+    beginPage(pageName);
+    this.needs.life.onEnd(() => endPage(pageName));
+    void this.line.load();
+  }
+
+  /** These dates are not those of the booking pages, where the member picks one anew. */
+  book(departure?: Id): void {
+    const { navigator, requireLogin } = this.needs;
+    const line = this.line.value;
+    if (!line || !requireLogin({ delay: 500 })) return;
+    if (departure !== undefined) this.chosen = departure;
+    navigator.push('choiceOutDate', {
+      productId: line.lineId,
+      productName: line.name,
+      duration: parseInt(line.duration, 10) || 0,
+      departInfo: line.departInfo,
+      isLeader: 0,
+    });
+  }
+}

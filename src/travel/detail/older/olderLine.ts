@@ -1,0 +1,79 @@
+import { asId, asList, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../../core/util/read';
+
+type OlderDeparture = { id: Id; day: string; price: string; memberPrice: string };
+export type OlderDay = { number: string; title: string; places: string; html: string; pictures: string[] };
+export type OlderSection = { title: string; html: string; days: OlderDay[]; pictures: string[] };
+
+/** A tour as the main host tells it. */
+export type OlderLine = {
+  lineId: Id;
+  pictures: string[];
+  highlight: string;
+  name: string;
+  expert: { name: string; picture: string; about: string; skills: string } | undefined;
+  from: string;
+  to: string;
+  duration: string;
+  highlights: string;
+  supplier: string;
+  departInfo: Json;
+  offer: string;
+  code: string;
+  first: OlderDeparture;
+  departures: OlderDeparture[];
+  sections: OlderSection[];
+};
+
+const readDeparture = ({ suit_id, sku_date, sellprice, discountprice }: Json): OlderDeparture => ({
+  id: asId(suit_id),
+  day: asText(sku_date),
+  price: asText(sellprice),
+  memberPrice: asText(discountprice),
+});
+
+const readDay = (row: Json): OlderDay => ({
+  number: asText(row.day_no),
+  title: asText(row.day_title),
+  places: asText(row.day_destination),
+  html: asText(row.day_detail),
+  pictures: asTexts(row.day_pics),
+});
+
+/** Either one text, or a list of days; the first day of the first section may bring pictures for the whole journey. */
+const readSection = ({ title, content }: Json, index: number): OlderSection => ({
+  title: asText(title),
+  html: asText(content),
+  days: asRecords(content).map(readDay),
+  pictures: index === 0 ? asTexts(asRecord(asList(content)[0]).newline_pic) : [],
+});
+
+export function readOlderLine({ data }: Json): OlderLine {
+  const line = asRecord(data);
+  const master = asRecord(line.master);
+  const dates = asRecord(line.travel_date);
+  return {
+    lineId: asId(line.line_id),
+    pictures: asRecords(line.line_pic).map(({ url }) => asText(url)),
+    highlight: asText(line.line_hight_title),
+    name: asText(line.line_title),
+    expert: asText(master.name)
+      ? {
+          name: asText(master.name),
+          picture: asText(master.headerurl),
+          about: asText(master.description),
+          skills: asText(master.content),
+        }
+      : undefined,
+    from: asText(line.leavecity),
+    to: asText(line.aimcity),
+    duration: asText(line.numtitle),
+    highlights: asText(line.travel_highlights),
+    supplier: asText(line.supplier_name),
+    departInfo: asRecord(line.traffic_info),
+    offer: asText(line.deduction) || asText(line.discount_info),
+    code: asText(line.product_code),
+    first: readDeparture(asRecord(dates.default)),
+    departures: asRecords(dates.show_date).map(readDeparture),
+    sections: asRecords(line.line_text).map(readSection),
+  };
+}

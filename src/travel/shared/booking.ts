@@ -1,0 +1,58 @@
+import { asId, asNumber, asRecord, asText, type Id, type Json } from '../../core/util/read';
+
+/** One date of a tour, with its prices and places left. What the server sends besides travels along. */
+export type DepartureStock = Json & {
+  stockId: Id;
+  productId: Id;
+  journeyId: Id;
+  /** "yyyy-MM-dd" */
+  departDate: string;
+  adultPrice: number;
+  /** 0: the date takes no children. */
+  childPrice: number;
+  /** For an odd number of adults, once. */
+  roomChargePrice: number;
+  /** What members pay. */
+  discounts: number;
+  stockNum: number;
+};
+
+export const readDeparture = (row: Json): DepartureStock => ({
+  ...row,
+  stockId: asId(row.stockId),
+  productId: asId(row.productId),
+  journeyId: asId(row.journeyId),
+  departDate: asText(row.departDate),
+  adultPrice: asNumber(row.adultPrice),
+  childPrice: asNumber(row.childPrice),
+  roomChargePrice: asNumber(row.roomChargePrice),
+  discounts: asNumber(row.discounts),
+  stockNum: asNumber(row.stockNum),
+});
+
+/** Where the bus stops: "departBusInfo" lists the stops. */
+export type DepartInfo = Json;
+
+/**
+ * What a tour's page hands to the booking pages, which pass it on. Lines that an expert leads (`isLeader` 1) name the
+ * expert, and have neither member offers nor journeys.
+ */
+export type LineBookingContext = {
+  selectedItem?: DepartureStock;
+  productId?: Id;
+  productName?: string;
+  duration?: number;
+  departInfo?: DepartInfo;
+  deductionPrice?: number;
+  isLeader?: 0 | 1;
+  isMember?: number;
+  journeyId?: Id;
+  chapter?: number;
+  /** `available`: the stamps that the member holds. */
+  memberLevelInfo?: Json;
+  info?: Json;
+  lineId?: Id;
+  leaderId?: Id;
+};
+
+export const readFirst = (list: unknown): Json => (Array.isArray(list) ? asRecord(list[0]) : {});
