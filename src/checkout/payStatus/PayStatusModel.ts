@@ -5,7 +5,7 @@ import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord } from '../../core/util/read';
+import { asNumber, asRecord, type Id } from '../../core/util/read';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
@@ -35,6 +35,8 @@ export class PayStatusModel {
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
   private reported = 0;
+  /** The member whose order it is: who saw it first. */
+  private owner: Id = '';
   private readonly latest: Latest;
 
   constructor(
@@ -44,6 +46,7 @@ export class PayStatusModel {
     makeModel(this);
     this.orderSn = params.orderSn;
     this.reported = params.payStatus;
+    this.owner = needs.appStore.id;
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onPaySuccess() });
   }
@@ -58,7 +61,7 @@ export class PayStatusModel {
 
   async getOrderDetail(): Promise<void> {
     this.isRequesting = true;
-    const found = await this.latest(this.find());
+    const found = await this.latest(this.orderSn ? this.find() : Promise.resolve({ order: undefined, result: 'unknown' as const }));
     if (!found) return;
     this.isRequesting = false;
     if (found.order) this.take(found.order);
@@ -68,11 +71,12 @@ export class PayStatusModel {
   /** The second button: pay again, home, or another look. */
   onBackHome(): void {
     if (this.result === 'unpaid') void this.repay();
-    else if (this.result === 'paid') this.gotoHome();
+    else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
     else if (this.needs.requireLogin()) void this.getOrderDetail();
   }
 
   onOrderDetail(): void {
+    if (!this.orderSn) return this.gotoHome();
     if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
     const orderState = this.result === 'paid' ? 1 : 0;
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });
@@ -121,6 +125,9 @@ export class PayStatusModel {
 
   /** Only the order's own member may see it; the same one may be back after an expired login. */
   private forget(): void {
+    const { id } = this.needs.appStore;
+    this.owner = this.owner || id;
+    this.orderSn = id === '' || String(id) === String(this.owner) ? this.params.orderSn : '';
     this.result = 'unknown';
     this.money = '';
     this.orderTime = '';

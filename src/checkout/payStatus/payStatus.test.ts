@@ -53,7 +53,7 @@ test('the order is read again when the member comes back to the page', async () 
 });
 
 test('after an expired login the result waits for the member who ordered', async () => {
-  const { app, model, payElsewhere, settled } = await openStatus();
+  const { app, model, order, payElsewhere, settled } = await openStatus();
   payElsewhere();
   app.operator.switches.set(lookup, { expire: true }, { times: 1 });
   await model.getOrderDetail();
@@ -63,10 +63,10 @@ test('after an expired login the result waits for the member who ordered', async
   expect(app.stack.top.id).toBe('login');
   app.logIn('13800000001');
   await settled();
-  expect([model.result, model.money]).toEqual(['unknown', '']);
+  expect([model.result, model.money, model.orderSn]).toEqual(['unknown', '', '']);
   app.logIn('13800000002');
   await settled();
-  expect([model.result, model.money]).toEqual(['paid', '49.90']);
+  expect([model.result, model.money, model.orderSn]).toEqual(['paid', '49.90', order.number]);
 });
 
 test('an old answer does not undo a payment', async () => {

@@ -68,7 +68,8 @@ export class ActivitySpecModel {
   }
 
   act(): void {
-    if (this.shopType === 3) void this.bargaining.run(this.startBargain);
+    if (!this.choice.isComplete) this.needs.HUD.show('请选择规格');
+    else if (this.shopType === 3) void this.bargaining.run(this.startBargain);
     else if (this.needs.requireLogin({ toast: '请登录' })) this.exit.leave(this.settle);
   }
 

@@ -1,5 +1,5 @@
 import { showcase } from '../../../operator/mall/showcase';
-import { settled } from '../../../test/settle';
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { GoodsDetailModel } from '../detail/GoodsDetailModel';
 
@@ -82,11 +82,29 @@ test('a refused line keeps the sheet open and says why', async () => {
   expect(page.sheet).toBe(sheet);
 });
 
-test('a cleared row stops the cart', async () => {
-  const { app, sheet, colour } = await openSheet();
+test('after a lost answer the cart is read before more is put in', async () => {
+  const { app, page, sheet } = await openSheet(1081);
+  app.operator.switches.set('cart/create', { lost: true }, { times: 1 });
+  await sheet.addToCart();
+  sheet.close();
+  page.chooseSpec();
+  await settled();
+  const adding = page.sheet!.addToCart();
+  await until(() => app.alerts.queue.length > 0);
+  expect(app.alerts.queue[0]!.title).toBe('购物车中已有1件该商品');
+  app.alerts.queue[0]!.answer(0);
+  await adding;
+  expect(app.operator.callsTo('cart/create')).toHaveLength(1);
+});
+
+test('a cleared row stops the cart and the purchase', async () => {
+  const { app, page, sheet, colour } = await openSheet();
   colour(0);
   await sheet.addToCart();
   expect(app.HUD.text).toBe('请选择规格');
+  app.HUD.text = '';
+  sheet.buy();
+  expect([app.HUD.text, page.sheet]).toEqual(['请选择规格', sheet]);
   expect(app.operator.callsTo('cart/create')).toHaveLength(0);
 });
 

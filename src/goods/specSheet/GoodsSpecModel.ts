@@ -1,10 +1,13 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
-import { ShopCartCreate } from '../../core/api/shopPaths';
+import { ShopCartCreate, ShopCartList } from '../../core/api/shopPaths';
+import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import { PurchaseNotes } from '../../core/session/PurchaseNotes';
 import { makeModel } from '../../core/util/makeModel';
+import { asRecords, asText } from '../../core/util/read';
 import type { DeliveryPlace } from '../shared/DeliveryPlace';
 import type { GoodsDetail, SpecButton } from '../shared/goodsRecord';
 import { askSku, readSku, type SkuDetail } from '../shared/skuRecord';
@@ -12,7 +15,10 @@ import { SheetExit } from './SheetExit';
 import { openSimilarGoods } from './similarGoods';
 import { SpecChoice } from './SpecChoice';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<
+  ScreenContext,
+  'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
+>;
 
 export type SpecSheetResult = { goodsId: string; skuid: string; text: string; num: number; record: SkuDetail };
 
@@ -87,16 +93,14 @@ export class GoodsSpecModel {
   }
 
   async addToCart(): Promise<void> {
-    const { api, HUD } = this.needs;
+    const { api, HUD, purchases } = this.needs;
     const { choice, input } = this;
     if (!this.isReady()) return;
-    if (!choice.isComplete) {
-      HUD.show('请选择规格');
-      return;
-    }
     await this.adding.run(async () => {
+      if (!(await this.mayAdd())) return;
       const line = { product_id: input.goodsId, product_sku_id: choice.skuId, uid: this.needs.appStore.id };
       const outcome = await api.post(ShopBaseUrl + ShopCartCreate, { ...line, product_num: choice.number }, { as: 'member' });
+      if (outcome.kind !== 'none') await purchases.drop(this.addition);
       HUD.show(isOk(outcome, 'status') ? '已加入购物车' : messageOf(outcome));
       if (isOk(outcome, 'status')) this.exit.close();
     });
@@ -115,7 +119,31 @@ export class GoodsSpecModel {
   }
 
   private isReady(): boolean {
-    return !this.isReloading && this.needs.requireLogin({ toast: '请登录' });
+    if (this.isReloading || !this.needs.requireLogin({ toast: '请登录' })) return false;
+    if (!this.choice.isComplete) this.needs.HUD.show('请选择规格');
+    return this.choice.isComplete;
+  }
+
+  private get addition(): string {
+    return PurchaseNotes.nameOf(this.needs.appStore.id, 'cart', this.choice.skuId);
+  }
+
+  /** After a lost answer the pieces may be in the cart already, which is read first. */
+  private async mayAdd(): Promise<boolean> {
+    const { alerts, api, appStore, purchases } = this.needs;
+    const { addition, choice } = this;
+    if (await purchases.find(addition)) {
+      const outcome = await api.post(ShopBaseUrl + ShopCartList, { uid: appStore.id }, { as: 'member' });
+      if (!isOk(outcome)) return false;
+      const line = asRecords(outcome.reply.data).find(({ goodsSkuId }) => asText(goodsSkuId) === choice.skuId);
+      const buttons: AlertButton[] = [{ text: '取消', style: 'cancel' }, { text: '继续加入' }];
+      const title = `购物车中已有${asText(line?.goodNum)}件该商品`;
+      const isWanted = !line || (await alerts.ask({ title, message: '是否继续加入？', buttons })) === 1;
+      await purchases.drop(addition);
+      if (!isWanted) return false;
+    }
+    await purchases.begin(addition, '');
+    return true;
   }
 
   private async reload(): Promise<void> {

@@ -27,6 +27,8 @@ export class CartModel {
   /** Lines whose deletion is under way. */
   readonly deleting = new KeyedLatch<Id>();
   readonly hideBack: boolean;
+  /** Marked lines are on their way to be bought. */
+  private isSettling = false;
   private loads = 0;
   /** The fewest lines that an answer to the running deletions has told: they come in any order. */
   private linesLeft = Infinity;
@@ -53,6 +55,7 @@ export class CartModel {
     const { life } = this.needs;
     onMemberChange(this.needs, this.changeMember);
     if (this.hideBack) life.on('refreshShopCart', this.goodsListData);
+    life.onReturn(this.lookAgain);
     void this.goodsListData();
   }
 
@@ -67,13 +70,13 @@ export class CartModel {
     if (isOk(outcome)) this.dataList = readCart(outcome.reply.data);
   }
 
-  onItemCheckBoxTap(line: CartItem): void {
-    line.isChecked = !line.isChecked;
+  onItemCheckBoxTap({ cartId, isChecked }: CartItem): void {
+    this.changeLine(cartId, { isChecked: !isChecked });
   }
 
   onSelectedAllTap(): void {
-    const mark = !this.isSelectedAll;
-    for (const line of this.dataList) line.isChecked = mark;
+    const isChecked = !this.isSelectedAll;
+    this.dataList = this.dataList.map((line) => ({ ...line, isChecked }));
   }
 
   onChangeBalanceStatusTap(): void {
@@ -103,7 +106,10 @@ export class CartModel {
   shopPay(): void {
     const marked = this.dataList.filter((line) => line.isChecked);
     if (marked.length === 0) this.needs.HUD.show('请选择要支付的商品');
-    else this.needs.navigator.push('settleAccounts', { cartId: marked.map(({ cartId }) => cartId).join(','), type: 2 });
+    else {
+      this.isSettling = true;
+      this.needs.navigator.push('settleAccounts', { cartId: marked.map(({ cartId }) => cartId).join(','), type: 2 });
+    }
   }
 
   goHome(): void {
@@ -114,6 +120,19 @@ export class CartModel {
 
   onJump({ goodId, goodsSkuId }: CartItem): void {
     this.needs.navigator.push('NewGoodsDetail', { id: goodId, skuId: goodsSkuId });
+  }
+
+  /** What was bought has left the cart; what was not keeps its mark. */
+  private async lookAgain(): Promise<void> {
+    if (!this.isSettling) return;
+    this.isSettling = false;
+    const marked = new Set(this.dataList.filter((line) => line.isChecked).map(({ cartId }) => cartId));
+    await this.goodsListData();
+    this.dataList = this.dataList.map((line) => ({ ...line, isChecked: line.isChecked || marked.has(line.cartId) }));
+  }
+
+  private changeLine(cartId: Id, change: Partial<CartItem>): void {
+    this.dataList = this.dataList.map((line) => (line.cartId === cartId ? { ...line, ...change } : line));
   }
 
   private changeMember(): void {
@@ -135,9 +154,7 @@ export class CartModel {
     // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
     if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.goodsListData();
     const line = this.dataList.find((one) => one.cartId === cartId);
-    if (!line) return;
-    line.goodNum += step;
-    line.isChecked = true;
+    if (line) this.changeLine(cartId, { goodNum: line.goodNum + step, isChecked: true });
   }
 
   private onDelateNetItemTap({ cartId }: CartItem): Promise<void> {

@@ -1,4 +1,6 @@
-import { cartOf } from '../../../operator/mall/cart';
+import { autorun } from 'mobx';
+
+import { cartOf, removeLines } from '../../../operator/mall/cart';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { CartModel } from './CartModel';
@@ -37,14 +39,27 @@ test('marks and the choice of all follow each other, and only marked lines are s
   expect(app.HUD.text).toBe('请选择要支付的商品');
   expect(app.stack.top.id).toBe('shoppingCart');
 
+  const drawn: string[] = [];
+  autorun(() => drawn.push(model.totalPrice));
   for (const id of [11, 12, 13]) model.onItemCheckBoxTap(line(id));
   expect(model.isSelectedAll).toBe(true);
   model.onItemCheckBoxTap(line(13));
   expect(model.isSelectedAll).toBe(false);
   expect(model.totalPrice).toBe('151.60');
+  expect(drawn.at(-1)).toBe('151.60');
 
   model.shopPay();
   expect(app.stack.top).toMatchObject({ id: 'settleAccounts', params: { cartId: '12,11', type: 2 } });
+});
+
+test('what was bought is gone when one comes back to the cart, the rest keeps its mark', async () => {
+  const { app, model, member, ids, line } = await openCart();
+  for (const id of [11, 12]) model.onItemCheckBoxTap(line(id));
+  model.shopPay();
+  removeLines(app.operator.state, member.id, [11]);
+  app.stack.back();
+  await until(() => ids().length === 2 && line(12).isChecked);
+  expect(model.totalPrice).toBe('71.80');
 });
 
 test('one change of a quantity at a time; a good one marks its line, a refused one says why', async () => {

@@ -1,5 +1,6 @@
 import type { Fault } from '../../../operator/kernel/switches';
-import { ordersOf } from '../../../operator/orders/seeds';
+import { confirmReceipt } from '../../../operator/orders/mallOrder';
+import { findOrder, ordersOf } from '../../../operator/orders/seeds';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { ShopOrderDetailModel } from '../detail/ShopOrderDetailModel';
@@ -41,11 +42,12 @@ test('the rows belong to the open tab, in whatever order the answers come', asyn
   expect(rows().map((order) => order.orderState)).toEqual([MallOrderState.unpaid]);
 });
 
-test.each<[string, Fault[]]>([
+test.each<[string, Fault[] | 'elsewhere']>([
   ['answered', []],
   ['lost', [{ lost: true }]],
+  ['a refusal, as it was confirmed elsewhere', 'elsewhere'],
 ])('a receipt tapped twice is sent once, and all screens show it when its answer is %s', async (_, faults) => {
-  const { app, list, rows } = await openList(receiving);
+  const { app, list, rows, member } = await openList(receiving);
   const [order, other] = rows();
   const openDetail = ({ orderNo }: { orderNo: string }) => {
     const params = { orderSn: orderNo, orderState: receiving, orderType: 1, isNew: true };
@@ -56,7 +58,8 @@ test.each<[string, Fault[]]>([
   const [detail, otherDetail] = [openDetail(order!), openDetail(other!)];
   await settled();
 
-  for (const fault of faults) app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
+  if (faults === 'elsewhere') confirmReceipt(findOrder(app.operator.state, order!.orderNo, member.id), app.operator.state);
+  else for (const fault of faults) app.operator.switches.set('mallVerifyorder', fault, { times: 1 });
   list.act('confirmReceipt', order!);
   list.act('confirmReceipt', order!);
   await settled();

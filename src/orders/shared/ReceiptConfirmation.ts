@@ -24,13 +24,13 @@ export class ReceiptConfirmation {
       const outcome = await api.post(ShopBaseUrl + shopOrderConfirm, { orderNo }, { as: 'member' });
       // Some of the mall's servers say yes in `code`, others in `status`.
       const accepted = isOk(outcome) || isOk(outcome, 'status');
-      const received = accepted || (outcome.kind === 'none' && (await this.isCompleted(orderNo)));
+      const received = accepted || (outcome.kind !== 'expired' && (await this.isCompleted(orderNo)));
       if (received) events.emit('ConfirmGoods', { orderNo });
       else HUD.show(messageOf(outcome), undefined, this.toastAt);
     });
   }
 
-  /** After a lost answer the orders themselves tell whether it arrived. */
+  /** After a lost answer, or when it was confirmed elsewhere, the orders themselves tell. */
   private async isCompleted(orderNo: string): Promise<boolean> {
     const outcome = await askMallOrders(this.needs.api, completedTab, 1);
     return isOk(outcome) && asRecords(outcome.reply.list).some((row) => asText(row.orderNo) === orderNo);
