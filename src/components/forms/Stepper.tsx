@@ -7,20 +7,23 @@ import { color } from '../kit/theme';
 
 type Props = {
   value: number;
+  /** Given one, the button for one less only turns pale there and still answers; otherwise it rests at one. */
+  minimum?: number;
   /** The button for one more turns pale here, but still answers. */
   maximum?: number;
   onReduce: () => void;
   onAdd: () => void;
 };
 
-/** How many: never less than one. */
-export function Stepper({ value, maximum = Infinity, onReduce, onAdd }: Props) {
+/** How many. */
+export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }: Props) {
+  const atLeast = value <= (minimum ?? 1);
   return (
     <View style={styles.stepper}>
-      <Touch accessibilityLabel="减少" disabled={value <= 1} hitSlop={8} style={styles.step} onPress={onReduce}>
+      <Touch accessibilityLabel="减少" disabled={minimum === undefined && atLeast} hitSlop={8} style={styles.step} onPress={onReduce}>
         <Picture
           source={require('../../resource/imgs/goods/minus.png') as number}
-          style={[styles.icon, value <= 1 && styles.pale]}
+          style={[styles.icon, atLeast && styles.pale]}
         />
       </Touch>
       <AppText accessibilityLabel={`数量${value}`} style={styles.value}>

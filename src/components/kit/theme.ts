@@ -41,6 +41,9 @@ export const color = {
   overPicture: 'rgba(0,0,0,0.45)',
   white: '#FFFFFF',
   clear: 'transparent',
+  /** Bubbles of a talk: the other's, and one's own. */
+  talk: '#CF4A1B',
+  talkMine: '#2F6BD0',
   member: '#2B2420',
   memberCard: '#3A302A',
   gold: '#F3D39B',

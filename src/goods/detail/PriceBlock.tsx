@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Price } from '../../components/base/Price';
 import { Tag } from '../../components/base/Tag';
-import { color, corner, room } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import type { GoodsDetailModel } from './GoodsDetailModel';
 
@@ -34,14 +34,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
           <AppText size="note" tone="accentText" bold>
             {state === 2 ? '限时特卖' : '即将特卖'}
           </AppText>
-          {record && !isAnnounced ? (
-            <CountdownTimer
-              deadline={record.actInfo.ending}
-              containerStyle={styles.digits}
-              textStyle={styles.digitsText}
-              symbolStyle={styles.colon}
-            />
-          ) : null}
+          {record && !isAnnounced ? <CountdownTimer deadline={record.actInfo.ending} ground="tint" /> : null}
         </View>
       </View>
       {isAnnounced && record ? (
@@ -70,8 +63,5 @@ const styles = StyleSheet.create({
   prices: { flexShrink: 1 },
   struck: { textDecorationLine: 'line-through' },
   clock: { alignItems: 'flex-end', gap: 6 },
-  digits: { minWidth: 22, height: 20, paddingHorizontal: 3, borderRadius: corner.tag, backgroundColor: color.buy },
-  digitsText: { fontSize: 13, fontWeight: '600', color: color.white },
-  colon: { fontSize: 13, color: color.accentText },
   notice: { flexDirection: 'row', alignItems: 'center', gap: room.s },
 });

@@ -23,15 +23,7 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
       <View style={styles.heading}>
         <Picture source={require('../../resource/imgs/mall/flash.png') as number} style={styles.icon} />
         <AppText style={styles.title}>今日秒杀</AppText>
-        {seckill.deadline ? (
-          <CountdownTimer
-            deadline={seckill.deadline}
-            onEnd={onEnd}
-            containerStyle={styles.clock}
-            textStyle={styles.digits}
-            symbolStyle={styles.colon}
-          />
-        ) : null}
+        {seckill.deadline ? <CountdownTimer deadline={seckill.deadline} onEnd={onEnd} /> : null}
       </View>
       <AppText style={styles.subtitle}>爆款限时秒杀抢购</AppText>
       <View style={styles.goods}>
@@ -64,9 +56,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   icon: { width: 18, height: 18, marginRight: 4 },
   title: { fontSize: 17, fontWeight: '700', color: color.text, marginRight: 10 },
-  clock: { minWidth: 20, height: 20, borderRadius: 4, paddingHorizontal: 3, backgroundColor: color.buy },
-  digits: { fontSize: 12, fontWeight: '600', color: color.white },
-  colon: { fontSize: 12, fontWeight: '700', color: color.accentText },
   subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: color.hint },
   goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
   cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 7 },
