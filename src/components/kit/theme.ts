@@ -39,6 +39,7 @@ export const color = {
   veil: 'rgba(0,0,0,0.5)',
   /** Round buttons on a picture. */
   overPicture: 'rgba(0,0,0,0.45)',
+  toast: 'rgba(38,32,29,0.92)',
   white: '#FFFFFF',
   clear: 'transparent',
   /** Bubbles of a talk: the other's, and one's own. */

@@ -10,7 +10,7 @@ import { color } from '../kit/theme';
 export function CopyButton({ text, ink = color.soft }: { text: string; ink?: string }) {
   const { HUD } = useServices();
   const copy = async () => {
-    if (await copyText(text)) HUD.show('复制成功');
+    if (await copyText(text)) HUD.done('复制成功');
   };
   return (
     <Touch hitSlop={8} style={[styles.button, { borderColor: ink }]} onPress={() => void copy()}>

@@ -43,7 +43,7 @@ function Page<T>({ loader, title = '订单详情', state, children, foot }: Prop
               <>
                 <View style={styles.bar}>
                   <BarFrame arrowColor={color.white}>
-                    <AppText size="title" tone="white">
+                    <AppText size="title" tone="white" accessibilityRole="header" style={styles.title}>
                       {title}
                     </AppText>
                   </BarFrame>
@@ -67,5 +67,6 @@ export const OrderPage = observer(Page) as typeof Page;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   plain: { paddingTop: room.m },
+  title: { fontWeight: '500' },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fill } from '../kit/fill';
-import { color } from '../kit/theme';
+import { color, corner } from '../kit/theme';
 import { Overlay } from './Overlay';
 
 export type SheetProps = {
@@ -59,7 +59,7 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
           onPress={() => visible && hasCome.current && onClose?.()}
         />
         <Animated.View
-          style={[motion === 'slide' ? styles.sheet : styles.dialog, style, { transform: [{ translateY: offset }] }]}
+          style={[motion === 'slide' ? styles.sheet : dialogShape, style, { transform: [{ translateY: offset }] }]}
           pointerEvents={visible ? 'auto' : 'none'}
         >
           {content.current}
@@ -69,9 +69,15 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
   );
 }
 
+export const dialogShape = {
+  width: 295,
+  borderRadius: corner.card,
+  overflow: 'hidden',
+  backgroundColor: color.card,
+} as const;
+
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center', alignItems: 'center' },
-  sheet: { backgroundColor: color.card, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
-  dialog: { width: '78%', backgroundColor: color.card, borderRadius: 12, overflow: 'hidden' },
+  sheet: { backgroundColor: color.card, borderTopLeftRadius: corner.card, borderTopRightRadius: corner.card, overflow: 'hidden' },
 });

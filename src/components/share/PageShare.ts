@@ -95,7 +95,8 @@ export class PageShare {
   async save(picture: string | undefined): Promise<void> {
     this.close();
     const saved = await saveImage(picture ?? '');
-    this.needs.HUD.show(saved ? '保存成功' : '保存失败');
+    if (saved) this.needs.HUD.done('保存成功');
+    else this.needs.HUD.show('保存失败');
   }
 
   private get options(): ShareOptions {

@@ -23,7 +23,7 @@ export const ShareSheets = observer(function ShareSheets({ share }: { share: Pag
         poster={share.poster}
         onShare={(scene) => void share.sharePoster(scene)}
       />
-      <Dialog visible={sheet === 'pictures'} onClose={close} style={bare} dim={0.7}>
+      <Dialog visible={sheet === 'pictures'} onClose={close} style={bare} dim={0.85}>
         <ShareCarousel
           pictures={ways.pictures?.() ?? []}
           onDrag={() => ways.onDrag?.()}

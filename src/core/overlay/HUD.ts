@@ -7,6 +7,8 @@ export class HUD {
   text = '';
   duration = 0;
   position: ToastPosition = 'bottom';
+  /** Tells of something done, with a check mark. */
+  isDone = false;
   /** Counts the calls, so that the same text shows again. */
   serial = 0;
 
@@ -20,7 +22,13 @@ export class HUD {
     this.text = text;
     this.duration = seconds * 1000;
     this.position = position;
+    this.isDone = false;
     this.serial++;
+  }
+
+  done(text: string): void {
+    this.show(text);
+    this.isDone = true;
   }
 
   /** Above a form, clear of the keyboard. */

@@ -4,8 +4,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { fill } from '../../components/kit/fill';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { useServices } from '../screen/contexts';
 
 const fade = 150;
@@ -15,7 +16,7 @@ const margins = { top: 3, center: 0, bottom: 100 };
 
 export const Toast = observer(function Toast() {
   const { HUD } = useServices();
-  const { serial, text, duration, position } = HUD;
+  const { serial, text, duration, position, isDone } = HUD;
   const { top } = useSafeAreaInsets();
   const opacity = useRef(new Animated.Value(0)).current;
 
@@ -32,7 +33,8 @@ export const Toast = observer(function Toast() {
   return (
     <View style={[styles.area, { justifyContent: places[position], paddingTop: top }]} pointerEvents="none">
       <Animated.View style={[styles.box, { opacity, marginVertical: margins[position] }]}>
-        <AppText accessibilityLiveRegion="polite" style={styles.text}>
+        {isDone ? <Icon name="check" tone="white" size={18} /> : null}
+        <AppText size="body" tone="white" accessibilityLiveRegion="polite" style={styles.text}>
           {text}
         </AppText>
       </Animated.View>
@@ -42,6 +44,14 @@ export const Toast = observer(function Toast() {
 
 const styles = StyleSheet.create({
   area: { ...fill, alignItems: 'center', paddingHorizontal: 40 },
-  box: { backgroundColor: 'rgba(30,30,30,0.86)', borderRadius: 20, paddingHorizontal: 18, paddingVertical: 10 },
-  text: { color: color.white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.s,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    borderRadius: 22,
+    backgroundColor: color.toast,
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
 });
