@@ -29,26 +29,6 @@ const flourish = (left: boolean): Picture => {
   };
 };
 
-/** A pay way's button, 84 % of the screen wide. */
-const payWay = (chosen: boolean): Picture => ({
-  width: 315,
-  height: 59.6,
-  body:
-    rect(
-      1,
-      1,
-      313,
-      57.6,
-      chosen ? '#FFF6F0' : ink.white,
-      12,
-      `stroke="${chosen ? ink.orange : '#E3E4E6'}" stroke-width="1.4"`,
-    ) +
-    (chosen
-      ? circle(289, 29.8, 10, paint('orange')) +
-        glyph('check', 13, ink.white, { x: 282.5, y: 23.3, stroke: 3 })
-      : circle(289, 29.8, 9.3, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"')),
-});
-
 /** A long page that explains something: a title, then one white card a step. */
 export function guide(
   height: number,
@@ -129,8 +109,6 @@ export const member: Pictures = {
     ['shopping-cart', '好友下单', '好友通过您的分享购买'],
     ['coins', '获得佣金', '订单完成后自动结算'],
   ]),
-  'imgs/member/payWaySelected.png': payWay(true),
-  'imgs/member/payWayUnselected.png': payWay(false),
   'imgs/member/buySuccess.png': {
     width: 302,
     height: 399,

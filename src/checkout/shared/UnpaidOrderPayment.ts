@@ -18,9 +18,10 @@ export class UnpaidOrderPayment {
     this.payment.paying.run(async () => {
       const { api, HUD, life } = this.needs;
       const outcome = await askOrder(api, orderSn);
-      if (readOrder(outcome)?.isPaid) this.showResult(orderSn);
-      else if (outcome.kind !== 'reply') HUD.show(messageOf(outcome));
-      else if (life.inFront()) this.payment.offer(money, orderSn);
+      const order = readOrder(outcome);
+      if (!order) HUD.show(messageOf(outcome));
+      else if (order.isPaid) this.showResult(orderSn);
+      else if (life.inFront()) this.payment.offer(order.money || money, orderSn);
     });
 
   private showResult = (orderSn: string): void => {

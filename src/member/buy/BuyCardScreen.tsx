@@ -34,9 +34,6 @@ export const BuyCardScreen = defineScreen({
                     价格：<AppText style={styles.price}>¥{price}</AppText>
                   </AppText>
                 </View>
-                <AppText accessibilityRole="header" style={styles.heading}>
-                  支付方式
-                </AppText>
                 <CardPayWays model={model} />
               </ScrollView>
               <PageFoot label="总计：" amount={price}>
@@ -55,17 +52,17 @@ export const BuyCardScreen = defineScreen({
 const cardWidth = width - 30;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.card },
-  content: { padding: 15, paddingBottom: 30 },
+  page: { flex: 1, backgroundColor: color.page },
+  content: { paddingVertical: 15 },
   card: {
+    alignSelf: 'center',
     width: cardWidth,
     height: cardWidth * 0.57,
     borderRadius: 20,
     overflow: 'hidden',
     boxShadow: '0 10px 24px rgba(46,37,33,0.25)',
   },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', marginTop: 26 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', margin: 15 },
   fact: { fontSize: 15, color: color.text },
   price: { fontSize: 24, fontWeight: '700', color: color.accentText },
-  heading: { marginTop: 26, marginBottom: 4, fontSize: 17, fontWeight: '600', color: color.text },
 });

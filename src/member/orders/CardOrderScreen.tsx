@@ -1,23 +1,12 @@
-import { observer } from 'mobx-react-lite';
-
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { Card } from '../../components/cards/Card';
-import { PayWayRows } from '../../components/forms/PayWayRows';
-import { pictures } from '../../components/kit/pictures';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import { OrderPage } from '../../components/orders/OrderPage';
-import { NativePayWay } from '../../components/pay/payNatively';
+import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadingView } from '../../components/states/LoadingView';
-import { __ISSHOWZFB__ } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CardOrderModel } from './CardOrderModel';
-
-const payWays = () => [
-  { key: NativePayWay.weChat, name: '微信支付', icon: pictures.weChatPay },
-  ...(__ISSHOWZFB__ ? [{ key: NativePayWay.alipay, name: '支付宝', icon: pictures.aliPay }] : []),
-];
 
 export const CardOrderScreen = defineScreen({
   params: { orderId: param.text() },
@@ -27,9 +16,9 @@ export const CardOrderScreen = defineScreen({
       <OrderPage
         loader={model.order}
         state={() => ({ title: model.statusDesc, picture: model.isPaid ? 'done' : 'pay' })}
-        foot={() =>
+        foot={({ price }) =>
           model.isPaid ? null : (
-            <PageFoot label="应付总额" amount="399">
+            <PageFoot label="应付总额" amount={price || '399'}>
               <PrimaryButton title="去支付" busy={model.payment.busy} onPress={() => void model.prePay()} />
             </PageFoot>
           )
@@ -52,19 +41,11 @@ export const CardOrderScreen = defineScreen({
                 ['联系电话：', order.tel],
               ]}
             />
-            {model.isPaid ? null : <PayWays model={model} />}
+            {model.isPaid ? null : <NativePayWays payment={model.payment} />}
           </>
         )}
       </OrderPage>
       <LoadingView isShow={model.payment.isRequesting} />
     </>
   ),
-});
-
-const PayWays = observer(function PayWays({ model: { payment } }: { model: CardOrderModel }) {
-  return (
-    <Card flush title="支付方式">
-      <PayWayRows ways={payWays()} selected={payment.currentPayWay} onSelect={payment.changePayWay} />
-    </Card>
-  );
 });
