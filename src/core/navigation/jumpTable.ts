@@ -1,6 +1,6 @@
 import { ShopBaseUrl } from '../api/hosts';
 import { NineShopListUrl } from '../api/shopPaths';
-import { localDay, shiftDate } from '../util/date';
+import { addDays, today } from '../util/days';
 import type { Id } from '../util/read';
 
 /** Content of the servers that leads somewhere: banners, icons, messages, cards. */
@@ -20,7 +20,7 @@ export type JumpRecord = {
 
 type Target = { id: string; params?: Record<string, unknown> };
 
-const today = (days = 0) => localDay(shiftDate(new Date(), days * 86_400));
+const inDays = (days: number) => addDays(today(), days);
 
 const order = (id: string) => (record: JumpRecord) => ({ id, params: { orderSn: record.orderSn } });
 const goodsType = (id: string, redirectType?: number) => (record: JumpRecord) => ({
@@ -46,15 +46,15 @@ export const redirectTypes: Record<number, (record: JumpRecord) => Target> = {
   13: only('JDSearchPage'),
   14: (record) => ({
     id: 'hotelDetail',
-    params: { hotelId: record.id, startDate: today(), endDate: today(1), theme: 0 },
+    params: { hotelId: record.id, startDate: today(), endDate: inDays(1), theme: 0 },
   }),
   15: (record) => ({
     id: 'samsungDetail',
-    params: { hotelId: record.id, arrivalDate: today(3), departureDate: today(4) },
+    params: { hotelId: record.id, arrivalDate: inDays(3), departureDate: inDays(4) },
   }),
   16: (record) => ({
     id: 'overSeaHotelDetail',
-    params: { hotelId: record.id, arrivalDate: today(), departureDate: today(1) },
+    params: { hotelId: record.id, arrivalDate: today(), departureDate: inDays(1) },
   }),
   17: (record) => ({ id: 'orderDetail', params: { orderId: record.orderSn } }),
   18: order('hotelOrderDetail'),

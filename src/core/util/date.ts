@@ -18,10 +18,6 @@ export function formatDate(date: Date, pattern: string): string {
     .replace('S', String(date.getMilliseconds()));
 }
 
-export function shiftDate(date: Date, seconds: number): Date {
-  return new Date(date.getTime() + seconds * 1000);
-}
-
 /** The day as it is called where the user is. */
 export function localDay(date: Date): string {
   return formatDate(date, 'yyyy-MM-dd');

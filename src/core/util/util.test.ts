@@ -1,4 +1,4 @@
-import { formatDate, getDateFromInterval, getDateFromSeconds, parseDay, shiftDate } from './date';
+import { formatDate, getDateFromInterval, getDateFromSeconds, parseDay } from './date';
 import { combine, extract, inArray, looseIndexOf, removeValue } from './lists';
 import { md5 } from './md5';
 import { addPrice, minusPrice } from './money';
@@ -32,7 +32,6 @@ test.each<[string, unknown, unknown]>([
   ['a day', formatDate(fifthOfMarch, 'yyyy-MM-dd'), '2024-03-05'],
   ['a moment', formatDate(fifthOfMarch, 'yyyy-MM-dd hh:mm:ss'), '2024-03-05 14:07:09'],
   ['single letters', formatDate(fifthOfMarch, 'yy M d q S'), '24 3 5 1 42'],
-  ['a later day', formatDate(shiftDate(fifthOfMarch, 27 * 86_400), 'M-d'), '4-1'],
   ['a local day', parseDay('2024-03-05'), new Date(2024, 2, 5)],
   ['a day that does not exist', parseDay('2024-02-31'), undefined],
   ['an interval with a day', getDateFromInterval(90_061), '01天 01: 01: 01'],

@@ -2,15 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { AppInput } from '../../components/base/AppInput';
 import { tileGap } from '../../components/goods/GoodsTile';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
+import { SearchBox } from '../../components/search/SearchBox';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { GoodsCard } from '../shared/GoodsCard';
-import { SearchField } from '../../components/forms/SearchField';
 import { CategoriesModel } from './CategoriesModel';
 import { CategoryStrip } from './CategoryStrip';
 import { FilterBar } from './FilterBar';
@@ -34,7 +33,7 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
   const { goods } = model;
   return (
     <>
-      <SearchBox model={model} />
+      <SearchBox placeholder="商品搜索" value={model.keyword} onChangeText={model.onChangeText} style={styles.search} />
       <CategoryStrip model={model} />
       <FilterBar model={model} />
       <PagedList
@@ -48,26 +47,8 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
   );
 });
 
-const SearchBox = observer(function SearchBox({ model }: { model: CategoriesModel }) {
-  return (
-    <View style={styles.search}>
-      <SearchField>
-        <AppInput
-          accessibilityLabel="商品搜索"
-          placeholder="商品搜索"
-          returnKeyType="done"
-          value={model.keyword}
-          onChangeText={model.onChangeText}
-          style={styles.input}
-        />
-      </SearchField>
-    </View>
-  );
-});
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  search: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 6, backgroundColor: color.card },
-  input: { flex: 1, height: 36, fontSize: 14 },
+  search: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: color.card },
   grid: { padding: room.m },
 });

@@ -4,7 +4,7 @@ import type { AppEvents } from '../../events/appEvents';
 import type { Navigator } from '../../navigation/navigator';
 import { pathSegment } from '../../request/reply';
 import type { ScreenContext } from '../../screen/screenContext';
-import { localDay, shiftDate } from '../../util/date';
+import { addDays, dayParts, today } from '../../util/days';
 import { asNumber, asText } from '../../util/read';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'life'> & {
@@ -13,7 +13,7 @@ type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'life'> & {
   showMembership: () => void;
 };
 
-const tomorrow = () => shiftDate(new Date(), 86_400);
+const tomorrow = () => addDays(today(), 1);
 
 /** Follows the targets that push messages and shared links bring to the phone. */
 export function nativeJumps({ api, appStore, events, life, navigator, showMembership }: Needs) {
@@ -26,7 +26,7 @@ export function nativeJumps({ api, appStore, events, life, navigator, showMember
   return ({ type, id, typeId }: AppEvents['share']): void => {
     switch (asNumber(type)) {
       case 1:
-        return navigator.push('hotelDetail', { startDate: localDay(new Date()), endDate: localDay(tomorrow()), hotelId: id });
+        return navigator.push('hotelDetail', { startDate: today(), endDate: tomorrow(), hotelId: id });
       case 2: {
         const timer = setTimeout(() => {
           recordDistribution(asText(id));
@@ -35,9 +35,8 @@ export function nativeJumps({ api, appStore, events, life, navigator, showMember
         return void life.onEnd(() => clearTimeout(timer));
       }
       case 3: {
-        const day = tomorrow();
-        const date = { year: day.getFullYear(), month: day.getMonth() + 1, day: day.getDate() };
-        return navigator.push('hourHotelDetail', { hotelId: id, ...date });
+        const { year, month, date } = dayParts(tomorrow());
+        return navigator.push('hourHotelDetail', { hotelId: id, year, month, day: date });
       }
       case 4:
         return navigator.push('discountHotelDetail', { hotelId: id, typeId });
