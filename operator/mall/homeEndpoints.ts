@@ -12,6 +12,8 @@ import { homeContent } from './homeContent';
 import { firstSku, goodRow, goodsRow } from './rows';
 
 const seconds = (time: Date | number) => Math.floor(Number(time) / 1000);
+/** So many goods of the running sale stand at the top of the home page, and not in the list further down. */
+const featured = 3;
 const slotNames = { [-1]: '已结束', 0: '抢购中', 1: '即将开始' };
 
 function soldPercent(goods: Goods, phase: -1 | 0 | 1): number {
@@ -22,7 +24,7 @@ function soldPercent(goods: Goods, phase: -1 | 0 | 1): number {
 export function homeEndpoints(op: Operator): void {
   op.on('POST', `${at.shop + shopMall}/V2`, (call, state) => {
     const running = flashSlots(state.clock).find((slot) => slot.phase === 0)!;
-    const seckill = flashGoods(state.get(catalogue), running.id).slice(0, 6);
+    const seckill = flashGoods(state.get(catalogue), running.id).slice(0, featured);
     return ok({
       data: {
         cartTotal: cartOf(state, call.number('uid')).length,
@@ -51,7 +53,8 @@ export function homeEndpoints(op: Operator): void {
 
   op.on('GET', `${at.shop}mall/getFlashGoodsV2`, (call, state) => {
     const slot = flashSlots(state.clock).find((one) => one.id === call.number('actId'));
-    const goods = slot ? flashGoods(state.get(catalogue), slot.id) : [];
+    const all = slot ? flashGoods(state.get(catalogue), slot.id) : [];
+    const goods = slot?.phase === 0 ? all.slice(featured) : all;
     return ok({
       data: goods.map((one) => ({
         ...goodRow(one),

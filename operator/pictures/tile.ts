@@ -11,8 +11,8 @@ export function tilePicture(seed: string, text: string): string {
     598,
     colors,
     rect(0, 0, 460, 598, paint.ground) +
-      words(40, 124, headline, 54, colors.dark) +
-      words(40, 172, below, 30, colors.dark, 'opacity=".7"') +
+      words(40, 128, headline, 60, colors.dark) +
+      words(40, 184, below, 44, colors.dark, 'opacity=".75"') +
       circle(250, 400, 160, '#fff', 'opacity=".6"') +
       group(product(seed), 'translate(64 206) scale(.93)'),
   );

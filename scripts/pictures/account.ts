@@ -124,7 +124,6 @@ export const account: Pictures = {
   'imgs/account/user.png': icon('user-round', 20, ink.grey),
   'imgs/account/phone.png': icon('smartphone', 20, ink.grey),
   'imgs/account/lock.png': icon('lock-keyhole', 20, ink.grey),
-  'imgs/account/code.png': icon('shield-check', 20, ink.grey),
   'imgs/account/eye.png': icon('eye', 20, ink.grey),
   'imgs/account/eyeOff.png': icon('eye-closed', 20, ink.grey),
   'imgs/account/clear.png': {

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import type { TextInputProps } from 'react-native';
 
-import { Picture } from '../../components/base/Picture';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
 import { Field } from './Field';
@@ -39,16 +38,6 @@ export const CodeField = observer(function CodeField({ sms, idle, suffix, sendCo
   );
 });
 
-/** What is typed stays hidden; the shield at the end says so. */
 export function PasswordField(props: React.ComponentProps<typeof Field>) {
-  return (
-    <Field
-      secureTextEntry
-      autoComplete="current-password"
-      trailing={<Picture source={require('../../resource/imgs/account/code.png') as number} style={styles.shield} />}
-      {...props}
-    />
-  );
+  return <Field secureTextEntry autoComplete="current-password" {...props} />;
 }
-
-const styles = StyleSheet.create({ shield: { width: 18, height: 18, marginLeft: 12 } });

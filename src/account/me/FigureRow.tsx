@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
+import { width } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import type { PersonalCenterModel } from './PersonalCenterModel';
@@ -25,10 +26,14 @@ export const FigureRow = observer(function FigureRow({ model }: { model: Persona
   );
 });
 
+const widest = width / 3 - 16;
+/** A long sum gets smaller; it is never cut. */
+const sizeOf = (value: string) => Math.min(22, Math.floor(widest / (value.length * 0.58)));
+
 function Figure({ label, value, onPress }: FigureProps) {
   return (
     <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'text'} style={styles.figure} onPress={onPress}>
-      <AppText numberOfLines={1} style={styles.value}>
+      <AppText numberOfLines={1} style={[styles.value, { fontSize: sizeOf(value) }]}>
         {value}
       </AppText>
       <AppText style={styles.label}>{label}</AppText>
@@ -39,6 +44,6 @@ function Figure({ label, value, onPress }: FigureProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 80, marginTop: -46, marginHorizontal: 10, borderRadius: 12, overflow: 'hidden' },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  value: { fontSize: 21, lineHeight: 28, fontWeight: '700', color: color.onGold },
+  value: { lineHeight: 28, fontWeight: '700', color: color.onGold },
   label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: color.soft },
 });

@@ -41,7 +41,7 @@ export function RightsCard({ header, card, rights, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { width, height: fitPx(400), backgroundColor: color.page },
+  header: { width, height: fitPx(400), backgroundColor: color.member },
   card: {
     width: fitPx(690),
     minHeight: fitPx(410),
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     paddingTop: fitPx(90),
     paddingBottom: 8,
     borderRadius: 14,
+    backgroundColor: color.memberCard,
     overflow: 'hidden',
     boxShadow: '0 10px 24px rgba(46,37,33,0.28)',
   },

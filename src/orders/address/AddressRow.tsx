@@ -50,13 +50,14 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, backgroundColor: color.buy },
+  card: { borderRadius: 12 },
   face: { flexDirection: 'row', backgroundColor: color.card },
   content: { flex: 1, paddingLeft: 16, paddingVertical: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { width: 48, fontSize: 16, fontWeight: '600', color: color.text },
-  mobile: { fontSize: 15, color: color.text },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: color.text },
+  mobile: { flexShrink: 0, fontSize: 15, color: color.text },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: 5,
     fontSize: 10,
     lineHeight: 15,
@@ -68,6 +69,6 @@ const styles = StyleSheet.create({
   place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: color.soft },
   edit: { width: 56, alignItems: 'center', justifyContent: 'center' },
   pen: { width: 18, height: 18 },
-  delete: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  delete: { flex: 1, backgroundColor: color.buy, alignItems: 'center', justifyContent: 'center' },
   bin: { width: 22, height: 22 },
 });

@@ -6,7 +6,7 @@ import { dragEnding, isSideways, slidesWindow } from '../../components/slides/us
 type Props = {
   isOpen: boolean;
   onOpen: (isOpen: boolean) => void;
-  /** Lies under the right end of the row. */
+  /** Comes in behind the right end of the row. */
   action: ReactNode;
   actionWidth?: number;
   style?: StyleProp<ViewStyle>;
@@ -45,14 +45,14 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
 
   return (
     <View style={[slidesWindow, style]}>
-      <View style={[styles.action, { width: actionWidth }]}>{action}</View>
       <Animated.View {...panHandlers} style={{ transform: [{ translateX: x }] }}>
         {children}
+        <View style={[styles.action, { width: actionWidth, right: -actionWidth }]}>{action}</View>
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  action: { position: 'absolute', top: 0, bottom: 0, right: 0 },
+  action: { position: 'absolute', top: 0, bottom: 0 },
 });
