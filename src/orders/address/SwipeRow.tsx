@@ -45,14 +45,14 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
 
   return (
     <View style={[slidesWindow, style]}>
-      <Animated.View {...panHandlers} style={{ transform: [{ translateX: x }] }}>
+      <Animated.View {...panHandlers} style={{ marginRight: -actionWidth, paddingRight: actionWidth, transform: [{ translateX: x }] }}>
         {children}
-        <View style={[styles.action, { width: actionWidth, right: -actionWidth }]}>{action}</View>
+        <View style={[styles.action, { width: actionWidth }]}>{action}</View>
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  action: { position: 'absolute', top: 0, bottom: 0 },
+  action: { position: 'absolute', top: 0, bottom: 0, right: 0 },
 });
