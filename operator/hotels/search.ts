@@ -1,5 +1,6 @@
 import type { Call } from '../kernel/call';
 import type { State } from '../kernel/state';
+import { hash } from '../pictures/palette';
 import { brands, distance, hotelsOf, starNames, wordsOf, type Hotel } from './catalogue';
 import type { CitySeed } from './cities/seed';
 import { roomsLeft } from './hotelOrder';
@@ -89,7 +90,8 @@ export function searchHotels(call: Call, city: CitySeed, stay: Stay): Hotel[] {
     StarRankDesc: (a, b) => b.stars - a.stars,
     DistanceAsc: (a, b) => kilometres(a, stay.from) - kilometres(b, stay.from),
   };
-  return found.sort(orders[call.text('sort')] ?? (() => 0));
+  const recommended = (a: Hotel, b: Hotel) => hash(a.name) - hash(b.name);
+  return found.sort(orders[call.text('sort')] ?? recommended);
 }
 
 export const brandId = (hotel: Hotel) => brands.find(({ title }) => title === hotel.brand)?.id ?? 0;

@@ -1,8 +1,9 @@
 import { account } from './account';
 import type { Pictures } from './art';
+import { hotel } from './hotel';
 import { mall } from './mall';
 import { member } from './member';
 import { orders } from './orders';
 import { travel } from './travel';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel };
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel };

@@ -3,6 +3,7 @@ import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
 import { HotelHomeScreen } from './home/HotelHomeScreen';
+import { HotelListScreen } from './list/HotelListScreen';
 import type { HotelCity } from './shared/hotelCity';
 
 type StayDays = { startDate?: Day; endDate?: Day };
@@ -37,9 +38,12 @@ declare module '../core/navigation/routeParams' {
       street?: string;
     };
     hotelKeyWord: StayDays & { openType?: number; address?: HotelCity; setTradingArea?: SetTradingArea };
+    /** `openType` 1 came from a hotel found in a picker, which closes with the page; 2 is a three-star hotel. */
+    hotelDetail: StayDays & { hotelId?: Id; theme?: Id; openType?: number; memberType?: Id };
   }
 }
 
 export const hotelRoutes = {
   newHotel: () => HotelHomeScreen,
+  hotelList: () => HotelListScreen,
 } satisfies ScreenTable;

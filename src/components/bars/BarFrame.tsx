@@ -24,6 +24,8 @@ type Props = BarSlots & {
   stripColor?: string;
   style?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
+  /** The middle, such as a search field, takes all the room that the buttons leave. */
+  isWide?: boolean;
 };
 
 export const rowHeight = 44;
@@ -43,6 +45,7 @@ export function BarFrame({
   stripColor,
   style,
   rowStyle,
+  isWide = false,
 }: Props) {
   const { top } = useSafeAreaInsets();
   const isDark = arrowColor !== undefined && isLight(arrowColor) && !(stripColor && isLight(stripColor));
@@ -51,11 +54,11 @@ export function BarFrame({
       {isDark ? <LightSigns /> : null}
       <View style={{ height: top, backgroundColor: stripColor }} />
       <View style={[styles.row, rowStyle]}>
-        <View style={styles.left}>
+        <View style={[styles.left, isWide && styles.fitting]}>
           {leftElment === undefined ? <BackButton color={arrowColor} onPress={onBackPress} /> : leftElment}
         </View>
         {children}
-        <View style={styles.right}>{rightElment}</View>
+        <View style={[styles.right, isWide && styles.fitting]}>{rightElment}</View>
       </View>
     </View>
   );
@@ -84,6 +87,7 @@ const styles = StyleSheet.create({
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { width: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
   right: { width: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+  fitting: { width: 'auto' },
   back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 15 },
   arrow: { width: 8, height: 14 },
 });

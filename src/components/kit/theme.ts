@@ -40,6 +40,8 @@ export const color = {
   /** Round buttons on a picture. */
   overPicture: 'rgba(0,0,0,0.45)',
   toast: 'rgba(38,32,29,0.92)',
+  /** Bubbles on a map, and nothing else. */
+  map: '#2F6BD9',
   white: '#FFFFFF',
   clear: 'transparent',
   /** Bubbles of a talk: the other's, and one's own. */

@@ -14,6 +14,8 @@ type Props<Item> = {
   /** Narrower items let their neighbours look in at the sides. */
   itemWidth?: number;
   initialIndex?: number;
+  /** Another item that the screen wants in the middle. */
+  page?: number;
   /** How long an item rests before the next comes, in milliseconds; 0 leaves the turning to the user. */
   autoplay?: number;
   loop?: boolean;
@@ -35,6 +37,7 @@ export function Carousel<Item>({
   renderItem,
   itemWidth = width,
   initialIndex = 0,
+  page,
   autoplay = 4000,
   loop = true,
   dots = true,
@@ -55,6 +58,14 @@ export function Carousel<Item>({
     onDrag: setHeld,
   });
   const current = count > 0 ? itemAt(position, count) : 0;
+
+  const turnTo = useRef(goTo);
+  useEffect(() => {
+    turnTo.current = goTo;
+  });
+  useEffect(() => {
+    if (page !== undefined) turnTo.current(page);
+  }, [page]);
 
   const next = useRef(() => {});
   useEffect(() => {

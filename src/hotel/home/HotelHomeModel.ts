@@ -1,3 +1,5 @@
+import { Filters } from '../../components/filters/Filters';
+import { anyPriceStars, priceStarTitles } from '../../components/stay/priceStars';
 import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { GetCityObj, HotelHomeAdUrl } from '../../core/api/hotelPaths';
@@ -11,11 +13,9 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { beginPage, endPage, tellEvent } from '../../platform/analytics/analytics';
 import { beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
-import { PriceStars } from '../shared/PriceStars';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';
-const anyPriceStar = '价格/星级';
 const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
 const hongKong: HotelCity = { id: 16_064, title: '香港', isGat: 1 };
 /** The server has no hotels where the guest is. */
@@ -33,19 +33,17 @@ const nameOfCity = (name: string) =>
   name.includes('市') ? name.replace('市', '') : name.includes('香港') ? '香港' : name;
 
 export class HotelHomeModel {
-  readonly priceStars = new PriceStars();
+  readonly priceStars = new Filters(anyPriceStars, () => undefined);
   readonly ads: Loader<HomeAds>;
   /** What each tab remembers. */
   cities: Record<Region, HotelCity> = { 0: beijing, 1: hongKong, 2: bangkok };
   currentIndex: Region = 0;
   stay = usualStay(0);
   tradingArea = '';
-  starLevelText = anyPriceStar;
   street = '';
   /** The city row shows the street where the guest is. */
   isShowAddress = false;
   place = nowhere;
-  isShowStarLevelModal = false;
   isChoosingStay = false;
   private locationCity: HotelCity | undefined = undefined;
   private located = nowhere;
@@ -75,8 +73,11 @@ export class HotelHomeModel {
     return this.cities[this.currentIndex];
   }
 
-  get hasPriceStar(): boolean {
-    return this.starLevelText !== anyPriceStar;
+  /** Empty while any price and class will do. */
+  get starLevelText(): string {
+    const { price, stars } = priceStarTitles(this.priceStars.chosen);
+    const levels = stars.join(',');
+    return price ? `${price}/${levels || '不限'}` : levels;
   }
 
   async locate({ city, latitude, longitude, address }: Json): Promise<void> {
@@ -116,24 +117,8 @@ export class HotelHomeModel {
     this.stay = stay;
   }
 
-  openPriceStars(isOpen: boolean): void {
-    this.isShowStarLevelModal = isOpen;
-  }
-
-  onPriceLevelTap(title: string): void {
-    this.priceStars.chooseBand(title);
-    this.starLevelText = '不限';
-  }
-
-  onClearTap(): void {
-    this.priceStars.clear();
-    this.starLevelText = anyPriceStar;
-  }
-
-  onConfirmTap(): void {
-    const { band, tapped } = this.priceStars;
-    this.starLevelText = band ? `${band.title}/${tapped || '不限'}` : tapped || anyPriceStar;
-    this.isShowStarLevelModal = false;
+  clearPriceStars(): void {
+    this.priceStars.set(anyPriceStars);
   }
 
   clearKeyword(): void {
@@ -200,7 +185,7 @@ export class HotelHomeModel {
       keyword: this.tradingArea,
       ...this.place,
       memberType: 0,
-      ...this.priceStars.query,
+      ...this.priceStars.chosen,
       hotelBrandId: '',
       street: this.street,
     };

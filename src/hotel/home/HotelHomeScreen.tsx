@@ -6,6 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
+import { ConfirmMenu } from '../../components/filters/ConfirmMenu';
 import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { ScrollFadeView, type ScrollFadeHandle } from '../../components/detail/ScrollFadeView';
 import { width } from '../../components/kit/sizes';
@@ -13,9 +14,9 @@ import { color, room } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { Carousel } from '../../components/pictures/Carousel';
+import { PriceStarParts } from '../../components/stay/PriceStarParts';
 import { firstNight, lastDay } from '../../components/stay/stayDays';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { PriceStarPanel } from '../shared/PriceStarPanel';
 import { HotelHomeModel } from './HotelHomeModel';
 import { QuickLink, SearchRows } from './SearchRows';
 import { RegionTabs } from './RegionTabs';
@@ -80,9 +81,15 @@ export const HotelHomeScreen = defineScreen({
           onClose={() => model.openStay(false)}
           onConfirm={model.confirmDate}
         />
-        <BottomSheet visible={model.isShowStarLevelModal} onClose={() => model.openPriceStars(false)}>
-          <CloseHeader title="价格/星级" onClose={() => model.openPriceStars(false)} />
-          <PriceStarPanel filter={priceStars} onBand={model.onPriceLevelTap} onClear={model.onClearTap} onConfirm={model.onConfirmTap} />
+        <BottomSheet visible={priceStars.open !== undefined} onClose={priceStars.close}>
+          <CloseHeader title="价格/星级" onClose={priceStars.close} />
+          <ConfirmMenu
+            resetTitle="清空选择"
+            onReset={() => priceStars.reset('lowRate', 'highRate', 'starRate')}
+            onConfirm={priceStars.confirm}
+          >
+            <PriceStarParts marked={priceStars.marked} onMark={priceStars.mark} />
+          </ConfirmMenu>
         </BottomSheet>
       </View>
     );

@@ -34,7 +34,7 @@ function Wish({ icon, wish, hint, onPress, onClear }: WishProps) {
 
 /** What is searched for: city, stay, keyword, price and stars. */
 export const SearchRows = observer(function SearchRows({ model }: { model: HotelHomeModel }) {
-  const { address, isShowAddress, street, stay, tradingArea, hasPriceStar, starLevelText } = model;
+  const { address, isShowAddress, street, stay, tradingArea, starLevelText, priceStars } = model;
   return (
     <Rows>
       <View style={[styles.row, styles.city]}>
@@ -62,10 +62,10 @@ export const SearchRows = observer(function SearchRows({ model }: { model: Hotel
       />
       <Wish
         icon="sliders-horizontal"
-        wish={hasPriceStar ? starLevelText : ''}
-        hint={starLevelText}
-        onPress={() => model.openPriceStars(true)}
-        onClear={model.onClearTap}
+        wish={starLevelText}
+        hint="价格/星级"
+        onPress={() => priceStars.toggle('price')}
+        onClear={model.clearPriceStars}
       />
     </Rows>
   );

@@ -53,10 +53,7 @@ test('"here" needs a known city, and lasts until another is chosen', async () =>
 test('a search hands over all that was chosen; abroad it opens the list of its own', async () => {
   const { model, opened, stack } = setUp();
   model.confirmDate({ from: '2026-12-30', to: '2027-01-02' });
-  model.onPriceLevelTap('￥150-￥300');
-  model.priceStars.toggleStar('4');
-  model.priceStars.toggleStar('1');
-  model.onConfirmTap();
+  model.priceStars.choose({ lowRate: 150, highRate: 300, starRate: '4,1' });
   expect(model.starLevelText).toBe('￥150-￥300/四星高档,经济');
   model.searchHotelList(4);
   expect(opened()).toMatchObject({

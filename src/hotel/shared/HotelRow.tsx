@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Price } from '../../components/base/Price';
+import { Tag, Tags, type TagLook } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { fill } from '../../components/kit/fill';
+import { color, corner, room } from '../../components/kit/theme';
+
+type Props = {
+  picture: string;
+  name: string;
+  /** Behind the name, smaller: the class of the hotel. */
+  kind?: string;
+  score: number;
+  satisfaction?: string;
+  /** Where it is: distance, district or street. */
+  place: string;
+  tags?: readonly string[];
+  isSellOut?: boolean;
+  onPress: () => void;
+  /** The lower right corner: a `Price`, mostly. */
+  price: ReactNode;
+  /** Below all this, such as rooms by the hour. */
+  children?: ReactNode;
+};
+
+const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
+
+/** A hotel in a list. One without rooms lies under a veil, but still answers. */
+export function HotelRow({ picture, name, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
+  return (
+    <Card flush onPress={onPress}>
+      <View style={styles.row}>
+        <Picture source={picture} style={styles.picture} />
+        <View style={styles.texts}>
+          <AppText size="body" bold numberOfLines={2}>
+            {name}
+            {kind ? <AppText size="note" tone="hint" style={styles.kind}>{`  ${kind}`}</AppText> : null}
+          </AppText>
+          <Rating {...rating} />
+          <AppText size="note" tone="hint" numberOfLines={1}>
+            {place}
+          </AppText>
+          <TagPills tags={tags} />
+          <View style={styles.price}>{price}</View>
+        </View>
+        {isSellOut ? <SoldOutCover /> : null}
+      </View>
+      {children}
+    </Card>
+  );
+}
+
+export function Rating({ score, satisfaction }: Pick<Props, 'score' | 'satisfaction'>) {
+  return (
+    <AppText size="note" tone="hint" numberOfLines={1}>
+      {score ? <AppText tone="accentText" bold>{`${score}分`}</AppText> : '暂无评分'}
+      {score && satisfaction ? `  ${satisfaction}满意度` : null}
+    </AppText>
+  );
+}
+
+/** Short words about a hotel or room, in colours that take turns. */
+export function TagPills({ tags }: { tags: readonly string[] }) {
+  return (
+    <Tags>
+      {tags.map((tag, index) => (
+        <Tag key={tag} look={looks[index % looks.length]}>
+          {tag}
+        </Tag>
+      ))}
+    </Tags>
+  );
+}
+
+function SoldOutCover() {
+  return (
+    <View style={[fill, styles.cover]}>
+      <Picture source={require('../../resource/imgs/hotel/soldOut.png') as number} style={styles.stamp} />
+    </View>
+  );
+}
+
+export const FromPrice = ({ amount }: { amount: string }) => <Price amount={amount} unit="起" />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: room.m, padding: room.l },
+  picture: { width: 108, height: 132, borderRadius: corner.inner, backgroundColor: color.fill },
+  texts: { flex: 1, gap: 2 },
+  kind: { fontWeight: '400' },
+  price: { marginTop: 'auto', alignItems: 'flex-end' },
+  cover: { backgroundColor: 'rgba(255,255,255,0.64)', justifyContent: 'center', paddingLeft: room.l + 12 },
+  stamp: { width: 84, height: 84 },
+});

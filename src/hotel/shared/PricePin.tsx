@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { color, corner } from '../../components/kit/theme';
+
+/** The price of a hotel where it stands on the map; the chosen one is white and larger. */
+export function PricePin({ price, chosen }: { price: string; chosen: boolean }) {
+  return (
+    <View style={styles.pin}>
+      <View style={[styles.bubble, chosen && styles.chosen]}>
+        <AppText size={chosen ? 'body' : 'note'} bold tone={chosen ? 'accentText' : 'white'}>
+          {`￥${price}`}
+          <AppText size="mini" tone={chosen ? 'soft' : 'white'}>
+            起
+          </AppText>
+        </AppText>
+      </View>
+      <View style={[styles.tip, chosen && styles.chosenTip]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pin: { alignItems: 'center' },
+  bubble: {
+    paddingHorizontal: 9,
+    paddingVertical: 4,
+    borderRadius: corner.round,
+    backgroundColor: color.map,
+    boxShadow: '0 2px 6px rgba(20,40,80,0.25)',
+  },
+  chosen: { backgroundColor: color.card },
+  tip: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
+    borderTopWidth: 6,
+    borderLeftColor: color.clear,
+    borderRightColor: color.clear,
+    borderTopColor: color.map,
+  },
+  chosenTip: { borderTopColor: color.card },
+});
