@@ -1,5 +1,5 @@
 // eslint-disable-next-line no-restricted-imports
-import { makeAutoObservable } from 'mobx';
+import { intercept, makeAutoObservable } from 'mobx';
 
 /**
  * Views follow the fields of a model, and its methods keep their object when handed on. It is the first line of
@@ -7,4 +7,21 @@ import { makeAutoObservable } from 'mobx';
  */
 export function makeModel(model: object): void {
   makeAutoObservable(model, {}, { autoBind: true, deep: false });
+  // No view would follow a change in place, so while developing it fails.
+  if (__DEV__) {
+    intercept(model, (change) => {
+      if ('newValue' in change) freeze(change.newValue);
+      return change;
+    });
+  }
+}
+
+/** A record, or the records of a list. */
+function freeze(value: unknown): void {
+  if (Array.isArray(value)) value.forEach(freezeOne);
+  freezeOne(value);
+}
+
+function freezeOne(value: unknown): void {
+  if (Array.isArray(value) || (value && Object.getPrototypeOf(value) === Object.prototype)) Object.freeze(value);
 }

@@ -27,9 +27,9 @@ const samePlace = (a: DeliveryAddress, b: DeliveryAddress) =>
 /** One address being written, new or changed. */
 export class AddressForm {
   /** What the inputs show until something is typed. */
-  readonly stored: DeliveryAddress;
+  stored: DeliveryAddress = fromWire({});
   readonly isEdit: boolean;
-  readonly draft: DeliveryAddress;
+  draft: DeliveryAddress = fromWire({});
   readonly saving = new Latch();
   isChoosing = false;
   /** A new address whose answer was lost: the book may have it all the same. */
@@ -41,18 +41,22 @@ export class AddressForm {
   ) {
     makeModel(this);
     this.isEdit = params.type === 2 && params.item !== undefined;
-    this.stored = this.isEdit ? fromWire(params.item) : { ...fromWire({}), isDefault: 1 };
-    if (!asNumber(this.stored.townId)) Object.assign(this.stored, { townName: '', townId: 0 });
-    this.draft = { ...this.stored };
+    const stored = this.isEdit ? fromWire(params.item) : { ...fromWire({}), isDefault: 1 };
+    this.stored = asNumber(stored.townId) ? stored : { ...stored, townName: '', townId: 0 };
+    this.draft = this.stored;
   }
 
   /** An emptied input shows the stored value again, so that is what it stands for. */
   type(field: TypedField, text: string): void {
-    this.draft[field] = text || this.stored[field];
+    this.change({ [field]: text || this.stored[field] });
   }
 
   setDefault(isDefault: boolean): void {
-    this.draft.isDefault = isDefault ? 1 : 0;
+    this.change({ isDefault: isDefault ? 1 : 0 });
+  }
+
+  private change(fields: Partial<DeliveryAddress>): void {
+    this.draft = { ...this.draft, ...fields };
   }
 
   openRegions(): void {
@@ -65,7 +69,7 @@ export class AddressForm {
 
   choose({ province, city, area, town }: Regions): void {
     this.isChoosing = false;
-    Object.assign(this.draft, {
+    this.change({
       proviceName: province.name ?? '',
       proviceId: province.id ?? '',
       cityName: city.name ?? '',
@@ -117,7 +121,7 @@ export class AddressForm {
       return false;
     }
     const saved = asRecords(outcome.reply.data).map(fromWire).find((address) => samePlace(address, lost));
-    if (saved) this.draft.addressId = saved.addressId;
+    if (saved) this.change({ addressId: saved.addressId });
     this.unsure = undefined;
     return true;
   }

@@ -71,7 +71,7 @@ describe('the form', () => {
   ])('%s', async (_, wrong, problem) => {
     const { form } = openForm();
     fill(form);
-    Object.assign(form.draft, wrong);
+    form.draft = { ...form.draft, ...wrong };
     expect(form.problem).toBe(problem);
   });
 
