@@ -40,4 +40,6 @@ export function expertOfLine(tour: Tour): Expert {
   return experts.find((expert) => expert.leads.includes(tour.trip.route[0]!)) ?? experts[0]!;
 }
 
-export const portrait = (expert: Expert) => `/pictures/avatar/expert-${expert.id}.svg`;
+/** Drawn to fit the person. */
+const looks: Record<number, string> = { 12: 'e', 14: 'b', 15: 'b', 16: 'f' };
+export const portrait = ({ id }: Expert) => `/pictures/avatar/expert-${id}${looks[id] ?? ''}.svg`;

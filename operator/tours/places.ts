@@ -19,7 +19,17 @@ export const destinations: Destination[] = regions.flatMap((region, group) =>
   })),
 );
 
-export const leadsTo = (tour: Tour, id: number) => {
-  const place = destinations.find((one) => one.id === id);
-  return !id || (!!place && tour.trip.route.includes(place.name));
-};
+/** Whole provinces and countries, which travellers name more often than a town. */
+export const provinces: Destination[] = regions.flatMap((region, group) =>
+  [...new Set(Object.values(region.places).map(({ province }) => province))].map((name, index) => ({
+    id: (group + 1) * 100 + 51 + index,
+    name,
+    province: region.name,
+    region,
+  })),
+);
+
+export function leadsTo({ trip, region }: Tour, id: number): boolean {
+  const wanted = [...destinations, ...provinces].find((place) => place.id === id)?.name;
+  return !id || trip.route.some((town) => town === wanted || region.places[town]?.province === wanted);
+}

@@ -3,7 +3,7 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
 import { stamps } from './members';
-import { destinations, leadsTo, type Destination } from './places';
+import { destinations, leadsTo, provinces, type Destination } from './places';
 import { picture, tourRow } from './records';
 import { attributes, byPopularity, hasAttribute, matches, tabs } from './search';
 import type { Region } from './stock/region';
@@ -67,7 +67,7 @@ export function searchEndpoints(op: Operator): void {
 
   op.on('GET', at.tour + SearchInput, (call, state) => {
     const text = call.segments[0] ?? '';
-    const place = destinations.find(({ name, province }) => name.includes(text) || province.includes(text) || text.includes(name));
+    const place = [...provinces, ...destinations].find(({ name }) => name.includes(text) || text.includes(name));
     if (!text || !place) return ok({ data: { position: {}, item: [] } });
     const found = state.get(tours).list.filter((tour) => leadsTo(tour, place.id));
     return ok({

@@ -11,16 +11,18 @@ type Props = {
   current: number;
   onSection: (index: number) => void;
   children: ReactNode;
+  /** Takes all the room there is, as on a page of its own. */
+  whole?: boolean;
 };
 
 const rowHeight = 44;
 const fewestRows = 8;
 
 /** Sections at the left, the choices of one of them at the right. */
-export function SideMenu({ sections, current, onSection, children }: Props) {
+export function SideMenu({ sections, current, onSection, children, whole = false }: Props) {
   const colors = useColors();
   return (
-    <View style={[styles.menu, { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
+    <View style={[styles.menu, whole ? styles.whole : { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
       <ScrollView showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
         {sections.map((title, index) => {
           const chosen = index === current;
@@ -46,6 +48,7 @@ export function SideMenu({ sections, current, onSection, children }: Props) {
 
 const styles = StyleSheet.create({
   menu: { flexShrink: 1, flexDirection: 'row' },
+  whole: { flex: 1 },
   side: { flexGrow: 0, flexShrink: 0, flexBasis: 108 },
   section: { height: rowHeight, paddingHorizontal: room.l, justifyContent: 'center' },
   mark: { position: 'absolute', left: 0, top: 14, width: 3, height: 16, borderTopRightRadius: 2, borderBottomRightRadius: 2 },

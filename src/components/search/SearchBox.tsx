@@ -6,7 +6,7 @@ import { Touch } from '../base/Touch';
 import { SearchField } from '../forms/SearchField';
 import { type, useColors } from '../kit/theme';
 
-type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onSubmitEditing'> & {
+type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onSubmitEditing' | 'returnKeyType'> & {
   onChangeText: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 };

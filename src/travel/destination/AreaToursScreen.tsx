@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { color } from '../../components/kit/theme';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asWebAddress } from '../../core/util/read';
+import { findPreUrlAndSufUrl } from '../../core/util/texts';
+import { mainTours } from '../shared/tourPager';
+import { WideTourList } from '../shared/WideTourList';
+
+export const AreaToursScreen = defineScreen({
+  params: { url: param.text(), name: param.text() },
+  model: (context, { url, name }) => {
+    // The page number stands before the eighth slash.
+    const { preUrl, sufUrl } = findPreUrlAndSufUrl(asWebAddress(url) ?? '', 7);
+    const tours = mainTours(context, (page) => preUrl + page + sufUrl);
+    return { name, tours, start: tours.load };
+  },
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title={model.name} />
+      <WideTourList pager={model.tours} />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

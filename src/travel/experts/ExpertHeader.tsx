@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Avatar } from '../../components/base/Avatar';
+import { Picture } from '../../components/base/Picture';
+import { Tag, Tags } from '../../components/base/Tag';
+import { Gallery } from '../../components/detail/Gallery';
+import { pictures } from '../../components/kit/pictures';
+import { color, room } from '../../components/kit/theme';
+import type { ExpertProfile } from './expertHome';
+
+const woman = 1;
+const notTold = 3;
+
+/** An expert's pictures, and over them who it is. */
+export function ExpertHeader({ expert }: { expert: ExpertProfile }) {
+  const { sex } = expert;
+  return (
+    <Gallery pictures={expert.pictures} ratio={0.66} autoplay={4000}>
+      <View style={styles.person}>
+        <Avatar source={expert.avatar} size={64} member />
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <AppText size="title" tone="white" numberOfLines={1}>
+              {expert.name}
+            </AppText>
+            {sex === notTold ? null : <Picture source={sex === woman ? pictures.womanIcon : pictures.manIcon} style={styles.sex} />}
+          </View>
+          <Tags>
+            {[...expert.tags, '经验值:50'].map((tag) => (
+              <Tag key={tag} look="amber">
+                {tag}
+              </Tag>
+            ))}
+          </Tags>
+        </View>
+      </View>
+      <AppText size="note" tone="white" numberOfLines={2} style={styles.story}>
+        {expert.story}
+      </AppText>
+    </Gallery>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m, backgroundColor: color.overPicture },
+  words: { flex: 1, gap: room.xs },
+  name: { flexDirection: 'row', alignItems: 'center', gap: room.s },
+  sex: { width: 16, height: 16 },
+  story: { paddingHorizontal: room.m, paddingBottom: room.m, backgroundColor: color.overPicture },
+});

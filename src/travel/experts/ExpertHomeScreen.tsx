@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Price } from '../../components/base/Price';
+import { Tag, Tags } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { color, corner, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { ExpertHeader } from './ExpertHeader';
+import type { ExpertTour } from './expertHome';
+import { ExpertHomeModel } from './ExpertHomeModel';
+
+export const ExpertHomeScreen = defineScreen({
+  params: { id: param.text() },
+  model: (context, { id }) => new ExpertHomeModel(context, id),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="达人线路" />
+      <PagedList
+        pager={model.tours}
+        gap={room.m}
+        contentContainerStyle={styles.list}
+        header={<Header model={model} />}
+        renderRow={(tour) => <ExpertTourCard tour={tour} onPress={() => model.openTour(tour.id)} />}
+      />
+    </View>
+  ),
+});
+
+const Header = observer(function Header({ model }: { model: ExpertHomeModel }) {
+  const profile = model.profile.value;
+  return (
+    <>
+      {profile ? <ExpertHeader expert={profile} /> : null}
+      <View style={styles.head}>
+        <AppText size="title" accessibilityRole="header">
+          近期线路
+        </AppText>
+        <AppText size="note" tone="hint">
+          旅行一场,会玩很重要
+        </AppText>
+      </View>
+    </>
+  );
+});
+
+function ExpertTourCard({ tour, onPress }: { tour: ExpertTour; onPress: () => void }) {
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      <Picture source={tour.picture} style={styles.picture} />
+      <View style={styles.words}>
+        <AppText size="body" bold numberOfLines={2}>
+          {tour.name}
+        </AppText>
+        <Tags>
+          <Tag look="grey">{tour.from}</Tag>
+          <Tag look="grey">{tour.style}</Tag>
+        </Tags>
+        <View style={styles.price}>
+          <View>
+            <Tag>会员价</Tag>
+          </View>
+          <Price amount={tour.price} unit="/人起" />
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  list: { paddingBottom: room.m },
+  head: { paddingHorizontal: room.l, paddingTop: room.l },
+  card: { padding: room.m, marginBottom: 0, flexDirection: 'row', gap: room.m },
+  picture: { width: 112, height: 112, borderRadius: corner.inner },
+  words: { flex: 1, gap: room.s },
+  price: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Tag, Tags } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { BaseUrl } from '../../core/api/hosts';
+import { useNavigator } from '../../core/screen/contexts';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Loader } from '../../core/screen/Loader';
+import { param } from '../../core/screen/params';
+import { asWebAddress } from '../../core/util/read';
+import { readExperts, type ExpertItem } from './expertList';
+
+const title = 'Mirel达人';
+
+/** The experts of whatever list a link names. */
+export const LinkedExpertsScreen = defineScreen({
+  params: { url: param.text() },
+  model: (context, { url }) => {
+    const address = asWebAddress(url);
+    const experts = new Loader(context, { ask: (api) => api.get(address ?? ''), read: readExperts });
+    if (!address) experts.set([]);
+    return { experts, start: () => void (address && experts.load()) };
+  },
+  view: ({ model }) => (
+    <LoadFrame loader={model.experts} title={title}>
+      {(experts) => <Experts experts={experts} />}
+    </LoadFrame>
+  ),
+});
+
+export const ExpertsScreen = defineScreen({
+  model: (context) => new Loader(context, { ask: (api) => api.get(`${BaseUrl}line/master/list`), read: readExperts }),
+  view: ({ model }) => (
+    <LoadFrame loader={model} title={title}>
+      {(experts) => <Experts experts={experts} head=" 达人带你去旅行" />}
+    </LoadFrame>
+  ),
+});
+
+function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
+  const navigator = useNavigator();
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {head ? (
+        <AppText size="title" style={styles.head}>
+          {head}
+        </AppText>
+      ) : null}
+      {experts.map((expert) => (
+        <Card key={expert.id} flush bare style={styles.card} onPress={() => navigator.push('daRenDetail', { id: expert.id })}>
+          <Picture source={expert.picture} style={styles.picture} />
+          <View style={styles.words}>
+            <AppText size="body" bold numberOfLines={1}>
+              {expert.name}
+            </AppText>
+            <AppText size="note" tone="accentText" numberOfLines={1}>
+              {expert.about}
+            </AppText>
+            {expert.tags.length > 0 ? (
+              <Tags>
+                {expert.tags.map((tag) => (
+                  <Tag key={tag} look="grey">
+                    {tag}
+                  </Tag>
+                ))}
+              </Tags>
+            ) : null}
+          </View>
+        </Card>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: room.m, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: room.s },
+  head: { width: '100%', marginBottom: room.xs },
+  card: { width: '48.8%' },
+  picture: { width: '100%', aspectRatio: 1.2 },
+  words: { padding: room.m, gap: room.xs },
+});

@@ -1,0 +1,33 @@
+import { asId, asNumber, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
+
+export type ExpertProfile = {
+  pictures: string[];
+  avatar: string;
+  name: string;
+  /** 1 woman, 3 not told, anything else man */
+  sex: number;
+  tags: string[];
+  story: string;
+};
+
+/** This record stands at the top of the reply. */
+export const readProfile = (reply: Json): ExpertProfile => ({
+  pictures: asTexts(reply.cover),
+  avatar: asText(reply.headerurl),
+  name: asText(reply.nickname),
+  sex: asNumber(reply.sex_val),
+  tags: asTexts(reply.tag),
+  story: asText(reply.content),
+});
+
+export type ExpertTour = { id: Id; picture: string; name: string; from: string; style: string; price: string };
+
+export const readExpertTours = ({ data }: Json): ExpertTour[] =>
+  asRecords(data).map((line) => ({
+    id: asId(line.line_id),
+    picture: asTexts(line.cover)[0] ?? '',
+    name: asText(line.line_title),
+    from: asText(line.start_place),
+    style: asText(line.travel_style_word),
+    price: asText(line.price),
+  }));

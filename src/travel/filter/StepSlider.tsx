@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { color, corner } from '../../components/kit/theme';
+
+type Props = { name: string; labels: readonly string[]; value: number; onChange: (step: number) => void };
+
+const knob = 24;
+
+/** A few steps on a line. The value counts when the finger lifts. */
+export function StepSlider({ name, labels, value, onChange }: Props) {
+  const [held, setHeld] = useState<number>();
+  const line = useRef({ left: 0, width: 1 });
+  const area = useRef<View>(null);
+  const last = labels.length - 1;
+  const shown = held ?? value;
+  const place = `${(shown / last) * 100}%` as const;
+
+  const stepAt = ({ nativeEvent }: GestureResponderEvent) => {
+    const part = (nativeEvent.pageX - line.current.left) / line.current.width;
+    return Math.round(Math.min(1, Math.max(0, part)) * last);
+  };
+  const move = (event: GestureResponderEvent) => setHeld(stepAt(event));
+  const measure = () =>
+    area.current?.measure((_x, _y, width, _height, pageX) => {
+      line.current = { left: pageX, width: Math.max(1, width) };
+    });
+
+  return (
+    <View
+      ref={area}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={name}
+      accessibilityValue={{ text: labels[shown] }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onChange(Math.min(last, Math.max(0, value + (nativeEvent.actionName === 'increment' ? 1 : -1))))
+      }
+      style={styles.area}
+      onLayout={measure}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        measure();
+        move(event);
+      }}
+      onResponderMove={move}
+      onResponderRelease={(event) => {
+        setHeld(undefined);
+        onChange(stepAt(event));
+      }}
+      onResponderTerminate={() => setHeld(undefined)}
+    >
+      <View style={styles.line} pointerEvents="none" />
+      <View style={[styles.line, styles.done, { width: place }]} pointerEvents="none" />
+      <View style={[styles.knob, { left: place }]} pointerEvents="none" />
+      {labels.map((label, index) => (
+        <View key={label} style={[styles.label, { left: `${(index / last) * 100}%` }]} pointerEvents="none">
+          <AppText size="mini" tone={index === shown ? 'accentText' : 'hint'} bold={index === shown} numberOfLines={1}>
+            {label}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: 50, marginHorizontal: 14 },
+  line: { position: 'absolute', top: 10, left: 0, right: 0, height: 4, borderRadius: corner.round, backgroundColor: color.off },
+  done: { right: undefined, backgroundColor: color.accent },
+  knob: {
+    position: 'absolute',
+    width: knob,
+    height: knob,
+    marginLeft: -knob / 2,
+    borderRadius: corner.round,
+    backgroundColor: color.card,
+    boxShadow: '0 0 0 1px rgba(0,0,0,0.04), 0 2px 8px rgba(51,36,28,0.24)',
+  },
+  label: { position: 'absolute', top: 32, width: 48, marginLeft: -24, alignItems: 'center' },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { NoDataView } from '../../components/states/NoDataView';
+import { NewBaseUrl } from '../../core/api/hosts';
+import { useNavigator } from '../../core/screen/contexts';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pageEnd } from '../../core/screen/pages';
+import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { TourCard } from '../shared/TourCard';
+import { readTour, type TourItem } from '../shared/tourItem';
+
+/** These rows have a brand for a badge, and name the destination twice. */
+const readCollected = (row: Json): TourItem => ({ ...readTour(row), badge: asText(row.brandName), from: asText(row.destName) });
+
+export const CollectedToursScreen = defineScreen({
+  model: (context) => {
+    const tours = new Pager(context, {
+      ask: (api, page) => api.post(`${NewBaseUrl}api/collect/myCollect`, { page }),
+      end: pageEnd.empty,
+      rows: ({ data }) => asRecords(asRecord(data).item).map(readCollected),
+      keyOf: ({ id }) => id,
+      member: true,
+    });
+    // A tour's own page may have taken it off the list.
+    context.life.onReturn(() => void tours.refresh());
+    return tours;
+  },
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="线路收藏" />
+      <PagedList
+        pager={model}
+        gap={room.m}
+        contentContainerStyle={styles.list}
+        renderRow={(tour) => <Collected tour={tour} />}
+        empty={<NoDataView text="暂无数据" />}
+      />
+    </View>
+  ),
+});
+
+function Collected({ tour }: { tour: TourItem }) {
+  const navigator = useNavigator();
+  return <TourCard tour={tour} onPress={() => navigator.push('lineDetail', { id: tour.id })} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, list: { padding: room.m } });

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Avatar } from '../../components/base/Avatar';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { BaseUrl } from '../../core/api/hosts';
+import { messageBeforeList, messageList } from '../../core/api/mainPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pageEnd } from '../../core/screen/pages';
+import { asRecords } from '../../core/util/read';
+
+/** Who signed up for a tour. The server has no such list yet, so each message stands for a person. */
+export const SignUpsScreen = defineScreen({
+  model: (context) =>
+    new Pager(context, {
+      ask: (api, page) =>
+        context.appStore.isLogin
+          ? api.get(`${BaseUrl + messageList}0/${page}/10`)
+          : api.get(`${BaseUrl + messageBeforeList}0/${page}/10`, {}, { as: 'system' }),
+      end: pageEnd.empty,
+      rows: ({ data }) => asRecords(data),
+      member: 'orVisitor',
+    }),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="Vesk消息" />
+      <PagedList
+        pager={model}
+        header={
+          <AppText size="body" style={styles.head}>
+            已报名15
+          </AppText>
+        }
+        renderRow={() => (
+          <View style={styles.person}>
+            <Avatar size={48} />
+            <View>
+              <AppText size="body">啦啦</AppText>
+              <AppText size="note" tone="hint">
+                啦啦
+              </AppText>
+            </View>
+          </View>
+        )}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.card },
+  head: { paddingHorizontal: room.l, paddingVertical: room.m },
+  person: { paddingHorizontal: room.l, paddingVertical: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
+});
