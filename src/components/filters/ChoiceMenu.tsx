@@ -17,11 +17,14 @@ const rowHeight = 48;
 
 /** One of many, a row each: a sort order, a district. */
 export function ChoiceMenu<Option>({ options, nameOf, isChosen, onPick }: Props<Option>) {
+  const chosenIndex = options.findIndex(isChosen);
   return (
     <View style={[styles.menu, { height: options.length * rowHeight }]}>
       <List
         data={options}
         extraData={isChosen}
+        // A choice made earlier is in sight.
+        initialScrollIndex={chosenIndex > 6 ? chosenIndex - 3 : undefined}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         renderItem={({ item }) => {

@@ -7,13 +7,14 @@ import { room } from '../kit/theme';
 
 type Props = {
   children: ReactNode;
-  onReset: () => void;
+  onReset?: () => void;
   resetTitle?: string;
-  onConfirm: () => void;
+  /** Absent where a tap on a chip counts at once. */
+  onConfirm?: () => void;
   confirmTitle?: string;
 };
 
-/** Choices that count together, once they are confirmed. */
+/** Groups of chips, which count together once they are confirmed. */
 export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm, confirmTitle = '确定' }: Props) {
   return (
     <>
@@ -21,8 +22,8 @@ export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfir
         {children}
       </ScrollView>
       <View style={styles.foot}>
-        <PrimaryButton kind="quiet" title={resetTitle} style={styles.button} onPress={onReset} />
-        <PrimaryButton title={confirmTitle} style={styles.button} onPress={onConfirm} />
+        {onReset ? <PrimaryButton kind="quiet" title={resetTitle} style={styles.button} onPress={onReset} /> : null}
+        {onConfirm ? <PrimaryButton title={confirmTitle} style={styles.button} onPress={onConfirm} /> : null}
       </View>
     </>
   );

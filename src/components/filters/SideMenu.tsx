@@ -41,7 +41,8 @@ export function SideMenu({ sections, current, onSection, children, whole = false
           );
         })}
       </ScrollView>
-      <View style={styles.choices}>{children}</View>
+      {/* Another section begins at its top. */}
+      <View key={current} style={styles.choices}>{children}</View>
     </View>
   );
 }
