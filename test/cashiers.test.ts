@@ -71,6 +71,7 @@ function open(road: CashierRoad) {
     buy,
     leave,
     made,
+    isOurs: (number: string) => operator.state.orders.find(number)!.memberId === id,
     openPage: () => road.open(app),
     operator,
     payments,
@@ -109,6 +110,20 @@ test.each(creations)('%s, bought again after a restart over a lost answer', asyn
   shop.restart();
   await shop.buy(await shop.openPage());
   expect([shop.made(), shop.payments.length]).toEqual([1, 1]);
+});
+
+test.each(creations)('%s, with a lost answer, while another member buys the same', async (_, road) => {
+  const shop = open(road);
+  const page = await shop.openPage();
+  shop.operator.switches.set(road.requests[0]!, { lost: true }, { times: 1 });
+  await shop.buy(page);
+  for (const mobile of ['13800000003', shopper]) {
+    shop.leave(1);
+    shop.app().logIn(mobile);
+    await shop.buy(await shop.openPage());
+  }
+  expect(shop.made()).toBe(1);
+  expect(shop.payments.filter(({ number }) => shop.isOurs(number))).toHaveLength(1);
 });
 
 test.each(creations)('%s, left during a slow answer and opened again', async (_, road) => {

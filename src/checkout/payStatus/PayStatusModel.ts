@@ -66,6 +66,7 @@ export class PayStatusModel {
     this.isRequesting = false;
     if (found.order) this.take(found.order);
     else if (this.result !== 'paid') this.result = found.result;
+    if (this.result === 'paid') void this.needs.purchases.paid(this.orderSn);
   }
 
   /** The second button: pay again, home, or another look. */
@@ -108,10 +109,7 @@ export class PayStatusModel {
     if (this.result === 'paid') return;
     // Right after a payment the mall may not have heard of it yet.
     this.result = isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
-    if (isPaid) {
-      void this.needs.purchases.paid(this.orderSn);
-      this.welcome();
-    }
+    if (isPaid) this.welcome();
   }
 
   /** A card or a gift pack makes a member of its buyer, and the whole app shows it. */

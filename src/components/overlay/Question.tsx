@@ -12,13 +12,14 @@ type Props = {
   text?: string;
   /** Above the words, such as a picture. */
   children?: ReactNode;
-  /** One or two stand side by side, more below each other. The last one is filled. */
+  /** One or two stand side by side, more below each other. The last one that is not quiet is filled. */
   answers: readonly Answer[];
 };
 
 /** What a `Dialog` says, and the buttons that answer it. */
 export function Question({ title, text, children, answers }: Props) {
   const stacked = answers.length > 2;
+  const filled = answers.map(({ quiet }) => quiet === true).lastIndexOf(false);
   return (
     <View accessibilityRole="alert" style={styles.room}>
       {children}
@@ -37,7 +38,7 @@ export function Question({ title, text, children, answers }: Props) {
           <PrimaryButton
             key={name}
             title={name}
-            kind={quiet ? 'quiet' : index === answers.length - 1 || answers.length === 2 ? 'main' : 'second'}
+            kind={quiet ? 'quiet' : index === filled ? 'main' : 'second'}
             style={stacked ? styles.button : styles.half}
             onPress={onPress}
           />
