@@ -20,13 +20,15 @@ type Props<T> = {
   children: (order: T) => ReactNode;
   /** A `PageFoot`. */
   foot?: (order: T) => ReactNode;
+  /** Takes the place of going back one screen. */
+  onBackPress?: () => void;
 };
 
-function Page<T>({ loader, title = '订单详情', state, children, foot }: Props<T>) {
+function Page<T>({ loader, title = '订单详情', state, children, foot, onBackPress }: Props<T>) {
   const whiteBar = useRef<ScrollFadeHandle>(null);
   const head = loader.value === undefined ? undefined : state?.(loader.value);
   return (
-    <LoadFrame loader={loader} bar={head ? null : <NavBar title={title} />}>
+    <LoadFrame loader={loader} bar={head ? null : <NavBar title={title} onBackPress={onBackPress} />}>
       {(order) => (
         <>
           <View style={styles.page}>
@@ -42,14 +44,14 @@ function Page<T>({ loader, title = '订单详情', state, children, foot }: Prop
             {head ? (
               <>
                 <View style={styles.bar}>
-                  <BarFrame arrowColor={color.white}>
+                  <BarFrame arrowColor={color.white} onBackPress={onBackPress}>
                     <AppText size="title" tone="white" accessibilityRole="header" style={styles.title}>
                       {title}
                     </AppText>
                   </BarFrame>
                 </View>
                 <ScrollFadeView ref={whiteBar} startLocation={8} endLocation={56} style={styles.bar}>
-                  <NavBar title={title} />
+                  <NavBar title={title} onBackPress={onBackPress} />
                 </ScrollFadeView>
               </>
             ) : null}
