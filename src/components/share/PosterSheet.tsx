@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { ShareScene } from '../../platform/wechat/types';
 import { Picture } from '../base/Picture';
 import { width } from '../kit/sizes';
+import { corner } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 import { SharePanel } from './ShareSheet';
 
@@ -32,5 +33,5 @@ export function PosterSheet({ visible, onClose, poster, onShare }: Props) {
 const styles = StyleSheet.create({
   sheet: { flex: 1, alignSelf: 'stretch', backgroundColor: 'transparent', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  poster: { width: width * 0.856, height: width * 1.12 },
+  poster: { width: width * 0.856, height: width * 1.12, borderRadius: corner.card, overflow: 'hidden' },
 });
