@@ -1,15 +1,8 @@
-import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
+import { line, rect, shape } from '../../operator/pictures/shapes';
+import { badge, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 import { header } from './parts';
-
-/** A glyph on a round half-transparent ground, for bars over photos. */
-const floating = (name: string, ground: string, color: string): Picture => ({
-  width: 32,
-  height: 32,
-  body: circle(16, 16, 16, ground) + glyph(name, 18, color, { x: 7, y: 7, stroke: 2 }),
-});
 
 const backdrop: Picture = {
   width: 375,
@@ -43,13 +36,6 @@ export const mall: Pictures = {
   'imgs/mall/clock.png': icon('clock', 16, ink.orange),
   'imgs/mall/fire.png': icon('flame', 16, ink.accent, { fill: '#FFC5B0' }),
   'imgs/mall/more.png': badge('chevron-down', 20, 'orange'),
-  'imgs/mall/toTop.png': {
-    width: 40,
-    height: 40,
-    body:
-      circle(20, 20, 19.4, ink.white, 'stroke="#E6E6E6" stroke-width="1"') +
-      glyph('arrow-up-to-line', 20, ink.text, { x: 10, y: 10 }),
-  },
   'imgs/mall/listView.png': icon('list', 20, ink.text),
   'imgs/mall/gridView.png': icon('layout-grid', 20, ink.text),
   'imgs/mall/filter.png': icon('funnel', 16, ink.text),
@@ -69,27 +55,14 @@ export const mall: Pictures = {
   'imgs/mall/rank2.png': badge('crown', 24, 'grey'),
   'imgs/mall/rank3.png': badge('crown', 24, 'peach', true, ink.brown),
   'imgs/mall/headerRed.png': header(375, 160, 'red'),
-  'imgs/goods/backDark.png': floating('chevron-left', '#00000073', ink.white),
-  'imgs/goods/shareLight.png': floating('share-2', '#00000073', ink.white),
-  'imgs/goods/share.png': icon('share-2', 20, ink.text),
-  'imgs/goods/home.png': icon('house', 22, '#555555'),
-  'imgs/goods/cart.png': icon('shopping-cart', 22, '#555555'),
   'imgs/goods/service.png': icon('headset', 22, '#555555'),
   'imgs/goods/collect.png': icon('star', 22, '#555555'),
   'imgs/goods/collected.png': icon('star', 22, ink.gold, { fill: ink.gold }),
-  'imgs/goods/flashBackground.png': {
-    width: 375,
-    height: 60,
-    body:
-      rect(0, 0, 375, 60, paint('red')) +
-      shape('M236 0H375V60H212Z', '#FFF0E8') +
-      shape('M228 0H236L212 60H204Z', ink.white, 'opacity=".35"'),
-  },
   'imgs/goods/promise.png': icon('shield-check', 14, ink.orange),
   'imgs/goods/minus.png': icon('minus', 16, ink.text),
   'imgs/goods/plus.png': icon('plus', 16, ink.text),
   'imgs/goods/offShelf.png': scene('parcel', 162, 126),
-  'imgs/goods/shareReward.png': {
+  'imgs/share/reward.png': {
     width: 285,
     height: 300,
     body:

@@ -121,7 +121,6 @@ export const member: Pictures = {
       text(151, 344, '我知道了', 17, ink.white),
   },
   'imgs/member/review.png': object('sheet', 93),
-  'imgs/member/cardOrder.png': icon('credit-card', 20, ink.orange),
   'imgs/member/consume.png': icon('receipt-text', 20, ink.orange),
   'imgs/member/bindCard.png': scene('card', 200, 156),
   'imgs/member/crown.png': icon('crown', 20, '#D9973F', { fill: amber }),

@@ -16,7 +16,6 @@ import {
   triangle,
   voucher,
 } from './parts';
-import { redPacket } from './reward';
 import { object, scene } from './scenes';
 
 export const shared: Pictures = {
@@ -30,7 +29,6 @@ export const shared: Pictures = {
   'imgs/share/chat.png': badge('message-circle-more', 48, 'green'),
   'imgs/share/moments.png': badge('aperture', 48, 'blue'),
   'imgs/share/poster.png': badge('image', 48, 'orange'),
-  'imgs/share/reward.png': redPacket,
   'imgs/share/save.png': badge('download', 48, 'orange'),
   'imgs/roundBgIcon.png': round(32, '', '#00000066'),
   'imgs/goBackWhite.png': arrow('left', ink.white),

@@ -34,7 +34,7 @@ export const ShareSheets = observer(function ShareSheets({ share }: { share: Pag
       </Dialog>
       <Dialog visible={sheet === 'reward'} onClose={close} style={bare} dim={0.7}>
         <Pressable accessibilityLabel="分享奖励" style={reward} onPress={close}>
-          <Picture source={require('../../resource/imgs/share/reward.png') as number} style={packet} />
+          <Picture source={require('../../resource/imgs/share/reward.png') as number} style={rewardPicture} />
         </Pressable>
       </Dialog>
     </>
@@ -43,4 +43,4 @@ export const ShareSheets = observer(function ShareSheets({ share }: { share: Pag
 
 const bare = { width: '100%', borderRadius: 0, backgroundColor: 'transparent' } as const;
 const reward = { alignItems: 'center' } as const;
-const packet = { width: 240, height: 296 };
+const rewardPicture = { width: 285, height: 300 };
