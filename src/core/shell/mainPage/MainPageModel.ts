@@ -30,8 +30,9 @@ export class MainPageModel {
   ) {
     const { events, life, session } = context;
     const { stack } = services;
-    const own = stack.top.key;
-    const isNewestShell = () => stack.routes[lastIndexOf(stack.routes, 'mainPage')]?.key === own;
+    const newestShell = () => stack.routes[lastIndexOf(stack.routes, 'mainPage')]?.key;
+    const own = newestShell();
+    const isNewestShell = () => newestShell() === own;
 
     life.onEnd(onPushMessage(() => undefined));
     this.update = new BundleUpdate(context);

@@ -35,6 +35,14 @@ function openShell(params = { personalCenterNum: 0 }) {
   return { app, shell, life: context.life, pressBack };
 }
 
+test('what concerns the whole app shows over any screen, from the newest shell only', () => {
+  const { app, shell } = openShell();
+  app.openScreen('rank');
+  expect(shell.everywhere.navigator.isTop()).toBe(true);
+  app.openScreen('mainPage');
+  expect(shell.everywhere.navigator.isTop()).toBe(false);
+});
+
 test.each<[EventName, unknown, number]>([
   ['switchNavBar_0', undefined, 0],
   ['switchNavBar_1', undefined, 2],
