@@ -2,7 +2,10 @@ import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
+import { CityPickerScreen } from './cities/CityPickerScreen';
 import { HotelHomeScreen } from './home/HotelHomeScreen';
+import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
+import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
 import { HotelListScreen } from './list/HotelListScreen';
 import type { HotelCity } from './shared/hotelCity';
 
@@ -38,6 +41,8 @@ declare module '../core/navigation/routeParams' {
       street?: string;
     };
     hotelKeyWord: StayDays & { openType?: number; address?: HotelCity; setTradingArea?: SetTradingArea };
+    /** All words of a category: `type` 0 a flat list, anything else groups. It closes together with the picker below. */
+    hotelKeyWordSubPage: { data: unknown[]; title?: string; type?: number; setTradingArea?: SetTradingArea };
     /** `openType` 1 came from a hotel found in a picker, which closes with the page; 2 is a three-star hotel. */
     hotelDetail: StayDays & { hotelId?: Id; theme?: Id; openType?: number; memberType?: Id };
   }
@@ -46,4 +51,7 @@ declare module '../core/navigation/routeParams' {
 export const hotelRoutes = {
   newHotel: () => HotelHomeScreen,
   hotelList: () => HotelListScreen,
+  hotelCityList: () => CityPickerScreen,
+  hotelKeyWord: () => KeywordPickerScreen,
+  hotelKeyWordSubPage: () => KeywordWordsScreen,
 } satisfies ScreenTable;

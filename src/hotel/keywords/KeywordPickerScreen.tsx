@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BarFrame } from '../../components/bars/BarFrame';
+import { color, room } from '../../components/kit/theme';
+import { SearchBox } from '../../components/search/SearchBox';
+import { SearchLayer } from '../../components/search/SearchLayer';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { FoundRow } from '../shared/FoundRow';
+import { cityParam } from '../shared/hotelCity';
+import { stayParam } from '../shared/stayParams';
+import { KeywordPickerModel } from './KeywordPickerModel';
+import { WordBlock } from './WordBlock';
+
+export const KeywordPickerScreen = defineScreen({
+  params: {
+    address: cityParam,
+    startDate: param.text(),
+    endDate: param.text(),
+    setTradingArea: param.callback<(area: { title: string }) => void>(),
+  },
+  model: (context, { startDate, endDate, ...params }) =>
+    new KeywordPickerModel(context, { ...params, stay: stayParam(startDate, endDate) }),
+  view: ({ model }) => {
+    const { search, categories, historyList } = model;
+    return (
+      <View style={styles.page}>
+        <BarFrame isWide stripColor={color.card}>
+          <SearchBox
+            style={styles.search}
+            placeholder="关键字/位置/品牌/酒店"
+            value={search.text}
+            onChangeText={(text) => void search.type(text)}
+          />
+        </BarFrame>
+        <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
+          <ScrollView contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
+            <WordBlock name="历史记录" icon="clock" words={historyList} more="清空" onMore={model.clearHistory} onWord={model.pick} />
+            {categories.value?.map((category) => (
+              <WordBlock
+                key={category.name}
+                name={category.name}
+                icon={category.icon}
+                words={category.words}
+                more={category.more.length ? '更多' : undefined}
+                onMore={() => model.openMore(category)}
+                onWord={model.pick}
+              />
+            ))}
+          </ScrollView>
+          <LoadingView isShow={categories.state === 'loading'} />
+        </SearchLayer>
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.card },
+  search: { flex: 1, marginRight: room.m },
+  blocks: { paddingBottom: room.xl },
+});

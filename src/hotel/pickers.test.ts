@@ -1,0 +1,96 @@
+import { settled, until } from '../../test/settle';
+import { createTestApp } from '../../test/testApp';
+import { CityPickerModel } from './cities/CityPickerModel';
+import { KeywordPickerModel } from './keywords/KeywordPickerModel';
+import { KeywordWordsModel } from './keywords/KeywordWordsScreen';
+import { beijing, type HotelCity } from './shared/hotelCity';
+
+const stay = { from: '2026-12-28', to: '2026-12-30' };
+const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
+
+async function cities(openType = 0, app = createTestApp()) {
+  const told: unknown[] = [];
+  const model = new CityPickerModel(app.openScreen('hotelCityList'), {
+    openType,
+    currentCity: beijing,
+    stay,
+    setAddress: (city) => told.push(city),
+    setTradingArea: ({ title }) => told.push(title),
+  });
+  model.start();
+  await until(() => model.catalogue.state === 'ready');
+  return { ...app, app, model, told };
+}
+
+test.each([
+  [0, '北京', true],
+  [1, '香港', false],
+  [2, '曼谷', true],
+  [3, '北京', false],
+])('cities of kind %i begin with %s', async (kind, first, hasLetters) => {
+  const { hot, sections } = (await cities(kind)).model.catalogue.value!;
+  expect(hot[0]?.title).toBe(first);
+  expect(sections.length > 0).toBe(hasLetters);
+});
+
+test('a city is handed back once, and remembered apart from one abroad with the same number', async () => {
+  const { app, model, told, routeIds } = await cities();
+  model.pickCity(beijing);
+  model.pickCity(beijing);
+  await settled();
+  expect(told).toEqual([beijing, '']);
+  expect(routeIds()).toEqual(['mainPage']);
+
+  const second = await cities(2, app);
+  second.model.pickCity(bangkok);
+  await until(() => second.model.historyList.length === 2);
+  expect(second.model.historyList).toEqual([bangkok, beijing]);
+});
+
+test.each([
+  ['城市', '杭州', ['杭州', ''], 'mainPage'],
+  ['商圈', '钱江新城', ['杭州', '钱江新城'], 'mainPage'],
+  ['酒店', '湖滨云顶酒店', ['杭州'], 'hotelDetail'],
+])('a found %s is handed back in its own way', async (label, text, expected, top) => {
+  const { model, told, stack } = await cities();
+  await model.search.type(text);
+  model.pickFound(model.search.rows.find((row) => row.label === label)!);
+  expect(told.map((one) => (typeof one === 'string' ? one : (one as HotelCity).title))).toEqual(expected);
+  expect(stack.top.id).toBe(top);
+});
+
+async function keywords() {
+  const app = createTestApp();
+  const told: string[] = [];
+  const context = app.openScreen('hotelKeyWord');
+  const model = new KeywordPickerModel(context, { address: beijing, stay, setTradingArea: ({ title }) => told.push(title) });
+  model.start();
+  await until(() => model.categories.state === 'ready');
+  return { ...app, model, told };
+}
+
+test('a word is handed back and remembered; a hotel opens, with no word to search by', async () => {
+  const { model, told, stack } = await keywords();
+  await model.search.type('王府井');
+  model.pickFound(model.search.rows.find(({ isHotel }) => isHotel)!);
+  expect(stack.top).toMatchObject({ id: 'hotelDetail', params: { openType: 1, startDate: stay.from } });
+  stack.back();
+  model.pick('国贸');
+  await until(() => model.historyList.length === 2);
+  expect(told).toEqual(['', '国贸']);
+  expect(model.historyList).toEqual(['国贸', '王府井云舍酒店']);
+  expect(stack.top.id).toBe('mainPage');
+});
+
+test('a word of a whole category closes both pages', async () => {
+  const { model, told, stack, openScreen } = await keywords();
+  const subway = model.categories.value!.find(({ name }) => name === '地铁')!;
+  model.openMore(subway);
+  const { params } = stack.top;
+  stack.back();
+  const words = new KeywordWordsModel(openScreen('hotelKeyWordSubPage'), params as never);
+  words.show(1);
+  words.pick(words.groups[1]!.words[1]!);
+  expect(told).toEqual([words.groups[1]!.words[1]]);
+  expect(stack.top.id).toBe('mainPage');
+});
