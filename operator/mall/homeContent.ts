@@ -22,7 +22,7 @@ const icons = [
   { thing: 'cake', name: '积分商城', redirectType: 37 },
   { thing: 'perfume', name: '大牌精选', redirectType: 0 },
   { thing: 'lamp', name: '严选好物', redirectType: 6 },
-  { thing: 'laptop', name: '全网搜索', path: 'router://ShopSearchResultList' },
+  { thing: 'suitcase', name: '跟团旅游', path: 'router://lineHome' },
   { thing: 'bag', name: '省钱排行', redirectType: 27 },
   { thing: 'bear', name: '会员权益', redirectType: 5 },
 ];
