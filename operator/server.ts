@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname, join, normalize, sep } from 'node:path';
 
 import type { Operator } from './operator';
+import { asPng } from './pictures/asPng';
 
 const apiPath = /^\/+(main|shop|hotel|tour|leader|upload|test|web|pictures|control)(\/|$)/;
 const largestBody = 20 * 1024 * 1024;
@@ -66,6 +67,11 @@ async function answerCall(op: Operator, request: IncomingMessage, response: Serv
     headers: { authorization: request.headers.authorization },
     body: await readAll(request),
   });
+  if (reply.headers['Content-Type']?.startsWith(types['.svg']!)) {
+    const picture = await asPng(reply.body);
+    response.writeHead(reply.status, { ...reply.headers, 'Content-Type': types['.png'] }).end(picture);
+    return;
+  }
   response.writeHead(reply.status, reply.headers).end(reply.body);
 }
 
