@@ -14,7 +14,10 @@ const animations = { right: 'slide_from_right', rightNoSwipe: 'slide_from_right'
 const swipesBack = ({ id, scene }: StackRoute, index: number) =>
   Platform.OS === 'ios' && index > 0 && id !== 'mainPage' && scene !== 'rightNoSwipe';
 
-/** The phone's own screens: its transitions, its swipe back. Lower screens stay as they were left. */
+/**
+ * The phone's own screens: its transitions, its swipe back. Lower screens stay as they were left. The tab
+ * shell is there at once, as requests wait for the end of a transition.
+ */
 export const StackView = observer(function StackView() {
   const { stack, interactions } = useServices();
   const endTransition = useRef<() => void>(undefined);
@@ -35,7 +38,7 @@ export const StackView = observer(function StackView() {
           activityState={2}
           style={fill}
           stackPresentation="push"
-          stackAnimation={animations[route.scene]}
+          stackAnimation={route.id === 'mainPage' ? 'none' : animations[route.scene]}
           replaceAnimation="push"
           gestureEnabled={swipesBack(route, index)}
           nativeBackButtonDismissalEnabled={false}

@@ -17,7 +17,9 @@ function moveBetween(before: Routes, after: Routes): Move {
   const newTop = after[after.length - 1];
   if (!oldTop || !newTop || oldTop.key === newTop.key) return {};
   const known = before.some((route) => route.key === newTop.key);
-  return known ? { leaving: oldTop } : { entering: newTop.key };
+  if (known) return { leaving: oldTop };
+  // Requests wait for the end of a move, and the home should not.
+  return newTop.id === 'mainPage' ? {} : { entering: newTop.key };
 }
 
 /** The browser has no screens of its own, so the stack is layers that slide. */

@@ -47,6 +47,8 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
         ListFooterComponent={<LikedEnd model={model} />}
         refreshing={model.refreshing}
         onRefresh={model.refresh}
+        initialNumToRender={1}
+        maxToRenderPerBatch={2}
         onEndReachedThreshold={1}
         onEndReached={() => void model.liked.loadMore()}
         onScroll={({ nativeEvent }) =>
