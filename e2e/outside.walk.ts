@@ -27,7 +27,7 @@ test("a goods' own description cannot lead away from the app by itself", async (
     const description = page.frameLocator('iframe[title="详情"]');
     for (const [means, html] of Object.entries(contents)) {
       content = html;
-      await page.getByRole('button', { name: '￥' }).first().click();
+      await page.getByRole('button', { name: '官网价' }).first().click();
       await description.getByText(html[3]!).waitFor();
       if (means === 'link') {
         const [tab] = await Promise.all([page.waitForEvent('popup'), description.getByText('丁').click()]);
