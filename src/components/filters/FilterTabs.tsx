@@ -29,7 +29,8 @@ export const FilterTabs = observer(function FilterTabs({ filters, tabs }: { filt
           <Touch
             key={menu}
             aria-expanded={open}
-            style={styles.tab}
+            // Where room is short, long choices give way and not the short names beside them.
+            style={[styles.tab, { flexShrink: title.length > 4 ? 1 : 0 }]}
             onPress={() => {
               if (!onPress) return filters.toggle(menu);
               filters.close();
@@ -49,6 +50,6 @@ export const FilterTabs = observer(function FilterTabs({ filters, tabs }: { filt
 
 const styles = StyleSheet.create({
   bar: { height: 44, paddingHorizontal: 4, flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth },
-  tab: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 4 },
+  tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
   title: { flexShrink: 1, maxWidth: 92 },
 });

@@ -26,7 +26,7 @@ export function Chips<Value extends string | number>({ options, isChosen, onPres
             disabled={off}
             style={[
               styles.chip,
-              columns ? { width: `${100 / columns - 2.5}%`, paddingHorizontal: 4 } : null,
+              columns ? { width: `${100 / columns - 2.5}%`, paddingHorizontal: 2 } : null,
               chosen ? { backgroundColor: colors.tint, borderColor: colors.accentText } : { backgroundColor: colors.page, borderColor: colors.page },
             ]}
             onPress={() => onPress(value)}
