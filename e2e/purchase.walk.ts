@@ -145,9 +145,7 @@ test('an order whose answer was lost is found again after a reload, and not made
     await submit();
     await page.getByText('订单可能已提交').waitFor();
     await page.goBack();
-    await press(page, '查看订单');
-    await press(page, '去支付');
-    await atGateway(page, '确认支付', () => press(page, '去付款'));
+    await atGateway(page, '确认支付', () => press(page, '支付该订单'));
     await page.getByText('返回首页').waitFor();
     assert.deepEqual(
       ordersOf(app, demo.withoutCard.mobile).map(({ paid }) => paid),
