@@ -18,8 +18,8 @@ beforeEach(() => {
   payByAlipay.mockReset();
 });
 
-function openPurchase() {
-  const app = createTestApp();
+function openPurchase(now?: () => number) {
+  const app = createTestApp({ now });
   const member = app.logIn(withoutCard);
   const model = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
   const orders = () => app.operator.callsTo('card/buy').length;
@@ -111,6 +111,16 @@ test('a paid card is not paid again while the server has yet to hear of it', asy
   const order = new CardOrderModel(app.openScreen('orderDetail'), model.orderSn);
   await order.start();
   expect(order.isPaid).toBe(true);
+});
+
+test('an hour after its payment the same card can be bought again', async () => {
+  let time = Date.now();
+  const { app, model, orders } = openPurchase(() => time);
+  payByWeChat.mockImplementation(charged(app, { errCode: 0 }));
+  await model.onPayTap();
+  time += 3_600_001;
+  await new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 }).onPayTap();
+  expect([orders(), payByWeChat.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('an order that was closed makes room for a new one', async () => {
