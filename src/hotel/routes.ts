@@ -3,6 +3,7 @@ import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
 import { CityPickerScreen } from './cities/CityPickerScreen';
+import { HotelDetailScreen } from './detail/HotelDetailScreen';
 import { HotelHomeScreen } from './home/HotelHomeScreen';
 import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
 import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
@@ -10,6 +11,7 @@ import { HotelListScreen } from './list/HotelListScreen';
 import type { HotelCity } from './shared/hotelCity';
 
 type StayDays = { startDate?: Day; endDate?: Day };
+type BookedStay = { hotelId?: Id; arrivalDate?: Day; departureDate?: Day };
 type SetTradingArea = (area: { title: string }) => void;
 
 declare module '../core/navigation/routeParams' {
@@ -45,12 +47,27 @@ declare module '../core/navigation/routeParams' {
     hotelKeyWordSubPage: { data: unknown[]; title?: string; type?: number; setTradingArea?: SetTradingArea };
     /** `openType` 1 came from a hotel found in a picker, which closes with the page; 2 is a three-star hotel. */
     hotelDetail: StayDays & { hotelId?: Id; theme?: Id; openType?: number; memberType?: Id };
+    hotelMap: { name?: string; lat?: Id; lon?: Id };
+    hotelDetailIntro: { data?: object };
+    /** `isSam` books the room that the hotel recommends, without naming it. */
+    hotelOrder: BookedStay & {
+      isSam?: boolean;
+      roomId?: Id;
+      roomTypeId?: Id;
+      ratePlanId?: Id;
+      isFree?: number;
+      sourceType?: Id;
+      rpType?: Id;
+      theme?: Id;
+    };
+    freeHotelOrder: BookedStay & { hotelName?: string; roomName?: string };
   }
 }
 
 export const hotelRoutes = {
   newHotel: () => HotelHomeScreen,
   hotelList: () => HotelListScreen,
+  hotelDetail: () => HotelDetailScreen,
   hotelCityList: () => CityPickerScreen,
   hotelKeyWord: () => KeywordPickerScreen,
   hotelKeyWordSubPage: () => KeywordWordsScreen,

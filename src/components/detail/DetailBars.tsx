@@ -10,13 +10,13 @@ import { color, room } from '../kit/theme';
 import { BarButton, OnPicture } from './BarButton';
 
 /** Round buttons on the picture, before the white bar comes. */
-export function PictureBar({ actions }: { actions?: ReactNode }) {
+export function PictureBar({ actions, onBack }: Pick<Props, 'actions' | 'onBack'>) {
   const { top } = useSafeAreaInsets();
   const navigator = useNavigator();
   return (
     <OnPicture value>
       <View style={[styles.row, { marginTop: top }]} pointerEvents="box-none">
-        <BarButton icon="chevron-left" label="返回" onPress={() => navigator.pop()} />
+        <BarButton icon="chevron-left" label="返回" onPress={onBack ?? (() => navigator.pop())} />
         <View style={styles.actions}>{actions}</View>
       </View>
     </OnPicture>
@@ -29,10 +29,12 @@ type Props = {
   selected?: number;
   onTab?: (index: number) => void;
   actions?: ReactNode;
+  /** Takes the place of going back one screen. */
+  onBack?: () => void;
 };
 
 /** The bar of a page that has scrolled on: its sections in place of a title, or below one. */
-export function SectionBar({ title, tabs = [], selected, onTab, actions }: Props) {
+export function SectionBar({ title, tabs = [], selected, onTab, actions, onBack }: Props) {
   const { top } = useSafeAreaInsets();
   const navigator = useNavigator();
   const sections = tabs.length > 1 ? <SectionTabs tabs={tabs} selected={selected} onTab={onTab} /> : null;
@@ -40,7 +42,7 @@ export function SectionBar({ title, tabs = [], selected, onTab, actions }: Props
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
         <View style={styles.side}>
-          <BarButton icon="chevron-left" label="返回" onPress={() => navigator.pop()} />
+          <BarButton icon="chevron-left" label="返回" onPress={onBack ?? (() => navigator.pop())} />
         </View>
         {title === undefined ? (
           sections

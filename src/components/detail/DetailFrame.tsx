@@ -12,6 +12,8 @@ type Props<T> = {
   loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'busy' | 'load'>;
   /** What the bar can do before there is anything to show. */
   actions?: ReactNode;
+  /** Takes the place of going back one screen. */
+  onBack?: () => void;
   /** In place of the usual way to try again: "off the shelf". */
   failure?: ReactNode;
   /** Everything that the page opened with is asked for again, not the loader alone. */
@@ -20,11 +22,11 @@ type Props<T> = {
   children: (value: T) => ReactNode;
 };
 
-function Frame<T>({ loader, actions, failure, onRetry, children }: Props<T>) {
+function Frame<T>({ loader, actions, onBack, failure, onRetry, children }: Props<T>) {
   const { state, value, refusal, busy, load } = loader;
   return (
     <View style={styles.frame}>
-      {value === undefined ? <SectionBar actions={actions} /> : children(value)}
+      {value === undefined ? <SectionBar actions={actions} onBack={onBack} /> : children(value)}
       {state === 'failed' ? (failure ?? <FailedView refusal={refusal} onRetry={onRetry ?? (() => void load())} />) : null}
       <LoadingView isShow={busy || state === 'loading'} />
     </View>

@@ -23,6 +23,8 @@ type Props = {
   title?: string;
   /** `BarButton`s at the right of the bar. */
   actions?: ReactNode;
+  /** Takes the place of going back one screen. */
+  onBack?: () => void;
   /** A `PageFoot`. */
   foot?: ReactNode;
   /** Pulling the page down loads it again. */
@@ -33,7 +35,7 @@ type Props = {
 const longestFade = 300;
 
 /** One goods, hotel or tour: pictures, then sections, under a bar that turns white as the page scrolls. */
-export function DetailPage({ top, sections, title, actions, foot, onRefresh, hasTopButton = false }: Props) {
+export function DetailPage({ top, sections, title, actions, onBack, foot, onRefresh, hasTopButton = false }: Props) {
   const scroll = useRef<ScrollView>(null);
   const pictureBar = useRef<ScrollFadeHandle>(null);
   const sectionBar = useRef<ScrollFadeHandle>(null);
@@ -93,7 +95,7 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
       </View>
       {foot}
       <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength} reversal style={styles.bar}>
-        <PictureBar actions={actions} />
+        <PictureBar actions={actions} onBack={onBack} />
       </ScrollFadeView>
       <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
         <SectionBar
@@ -101,6 +103,7 @@ export function DetailPage({ top, sections, title, actions, foot, onRefresh, has
           tabs={tabs}
           selected={selected}
           actions={actions}
+          onBack={onBack}
           onTab={(index) => scrollTo(targets()[index] ?? 0)}
         />
       </ScrollFadeView>

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Price } from '../../components/base/Price';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { IS_SHOW_WX_MINI } from '../../core/env/editions';
+import type { RatePlan, RoomType } from '../shared/hotelDetail';
+import { FromPrice } from '../shared/HotelRow';
+import { PlanRow, RoomCard } from '../shared/RoomCard';
+import { SoldOutNote } from '../shared/SoldOutNote';
+import type { HotelDetailModel } from './HotelDetailModel';
+
+/** Some editions offer no member prices. */
+export const offered = (plans: readonly RatePlan[]) => plans.filter(({ rpType }) => rpType !== 1 || IS_SHOW_WX_MINI);
+
+type PlansProps = { model: HotelDetailModel; room: RoomType };
+
+export function Plans({ model, room }: PlansProps) {
+  return offered(room.plans).map((plan) => (
+    <PlanRow
+      key={plan.ratePlanId}
+      name={plan.name}
+      note={
+        <>
+          {[plan.rpType === 1 ? '' : plan.sourceName, plan.changeRule].filter(Boolean).join(' ')}
+          {plan.left > 0 ? <AppText tone="danger">{` 仅剩 ${plan.left} 间`}</AppText> : null}
+        </>
+      }
+      tags={plan.tags}
+      price={<MemberPrice isMember={plan.rpType === 1} price={plan.price} />}
+      button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
+      onPress={() => model.showRoom(room, plan)}
+    />
+  ));
+}
+
+export function MemberPrice({ isMember, price }: { isMember: boolean; price: string }) {
+  return (
+    <View style={styles.price}>
+      {isMember ? (
+        <AppText size="mini" tone="accentText">
+          会员价
+        </AppText>
+      ) : null}
+      <Price amount={price} />
+    </View>
+  );
+}
+
+export const RoomList = observer(function RoomList({ model, rooms }: { model: HotelDetailModel; rooms: readonly RoomType[] }) {
+  if (rooms.length === 0) return <SoldOutNote />;
+  return (
+    <View>
+      {rooms.map((room, position) => (
+        <RoomCard
+          key={room.roomId}
+          {...room}
+          picture={room.image}
+          price={<FromPrice amount={room.vipPrice} />}
+          isOpen={model.opened.includes(position)}
+          onToggle={() => model.toggleRoom(position)}
+          onPress={() => model.showRoom(room)}
+        >
+          <Plans model={model} room={room} />
+        </RoomCard>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ price: { flexDirection: 'row', alignItems: 'baseline', gap: 4 } });

@@ -1,0 +1,76 @@
+import { hotels } from '../../../operator/hotels/catalogue';
+import { createTestApp } from '../../../test/testApp';
+import { HotelDetailModel } from './HotelDetailModel';
+
+const day = new Date(2026, 11, 25, 12);
+beforeEach(() => jest.useFakeTimers({ now: day, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
+const stay = { from: '2026-12-28', to: '2026-12-29' };
+
+async function setUp({ as = '13800000001', openType = 0 } = {}) {
+  const app = createTestApp({ now: () => day.getTime() });
+  if (as) app.logIn(as);
+  app.openScreen('hotelKeyWord');
+  const model = new HotelDetailModel(app.openScreen('hotelDetail'), {
+    hotelId: hotel.id,
+    stay,
+    theme: 7,
+    openType,
+    memberType: 0,
+  });
+  await model.start();
+  await model.member.load();
+  return { ...app, model, value: model.hotel.value! };
+}
+
+test('a plan is booked with the room that it belongs to, whichever was opened last', async () => {
+  const { model, value, stack } = await setUp();
+  model.toggleRoom(2);
+  model.showRoom(value.rooms[2]!);
+  const [first] = value.rooms;
+  model.book(first!, first!.plans[1]!);
+  expect(model.sheet).toBeUndefined();
+  expect(stack.top).toMatchObject({
+    id: 'hotelOrder',
+    params: { hotelId: hotel.id, roomId: first!.roomId, ratePlanId: first!.plans[1]!.ratePlanId, theme: 7, arrivalDate: stay.from },
+  });
+});
+
+test.each([
+  ['a visitor', '', 'open to all', 'login'],
+  ['a member without a card', '13800000002', 'for card holders', 'newMemberCard'],
+  ['a member without a card', '13800000002', 'open to all', 'hotelOrder'],
+  ['a card holder', '13800000001', 'for card holders', 'hotelOrder'],
+])('%s (%s) who books a plan %s comes to %s', async (_who, as, plan, expected) => {
+  const { model, value, stack } = await setUp({ as });
+  const [room] = value.rooms;
+  model.book(room!, room!.plans.find(({ rpType }) => (rpType === 0) === (plan === 'open to all'))!);
+  jest.advanceTimersByTime(500);
+  expect(stack.top.id).toBe(expected);
+});
+
+test('a voucher is good for one night from three days ahead', async () => {
+  const { model, stack, alerts } = await setUp();
+  const tryWith = async (from: string, to: string) => {
+    model.stay = { from, to };
+    void model.exchange();
+    const refused = alerts.queue.length > 0;
+    alerts.queue[0]?.answer(0);
+    return refused;
+  };
+  expect(await tryWith('2026-12-27', '2026-12-28')).toBe(true);
+  expect(await tryWith('2026-12-28', '2026-12-30')).toBe(true);
+  expect(await tryWith('2026-12-28', '2026-12-29')).toBe(false);
+  expect(stack.top).toMatchObject({ id: 'freeHotelOrder', params: { hotelName: hotel.name, roomName: '标准双床房' } });
+});
+
+test('another stay asks anew; back closes the picker that the hotel was found in', async () => {
+  const { model, operator, routeIds } = await setUp({ openType: 1 });
+  model.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
+  await model.hotel.load();
+  expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({ arrivalDate: '2027-01-01', departureDate: '2027-01-03', source: '1' });
+  model.back();
+  expect(routeIds()).toEqual(['mainPage']);
+});
