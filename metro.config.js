@@ -17,6 +17,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 
-splitScripts(require.resolve('./src/mall/home/routes.ts'));
+splitScripts(['./src/mall/home/routes.ts', './src/core/shell/laterViews.ts'].map(require.resolve));
 
 module.exports = config;

@@ -2,7 +2,7 @@
  * Which module goes into which script of the browser. Expo's own splitting puts whatever two parts share
  * into the first script, so every new screen would slow the start. Here they are:
  * - the start: what the app needs to draw its frame
- * - the home: all that its screen needs, and the start does not have
+ * - the early ones, in their order: all that they need, and those before them do not have
  * - one a part, for what only this part needs
  * - one that the parts share, fetched with the first part that needs it
  */
@@ -45,7 +45,7 @@ function follow(module, graph) {
   return { modules, later };
 }
 
-function split(home, entryFile, preModules, graph, options) {
+function split(early, entryFile, preModules, graph, options) {
   const entry = graph.dependencies.get(entryFile);
   const start = new Script(entryFile, [entry], graph, options, false, false, true);
   const first = follow(entry, graph);
@@ -68,9 +68,10 @@ function split(home, entryFile, preModules, graph, options) {
   }
 
   const shared = new Script('/shared.js', [], graph, options, true);
-  const homeScript = [...scripts.values()].find(({ name }) => name === home);
+  const earlyScripts = early.map((path) => [...scripts.values()].find(({ name }) => name === path));
   for (const [module, itsUsers] of users) {
-    const place = itsUsers.length === 1 ? itsUsers[0] : itsUsers.includes(homeScript) ? homeScript : shared;
+    const first = earlyScripts.find((script) => itsUsers.includes(script));
+    const place = first ?? (itsUsers.length === 1 ? itsUsers[0] : shared);
     place.deps.add(module);
     for (const user of itsUsers) if (user !== place) user.needs.add(place);
   }
@@ -80,14 +81,14 @@ function split(home, entryFile, preModules, graph, options) {
   return { all, scriptOf };
 }
 
-/** Has the browser's scripts split this way; `home` is the module that the start goes on with. */
-exports.splitScripts = function splitScripts(home) {
+/** Has the browser's scripts split this way; `early` are the modules that the start goes on with. */
+exports.splitScripts = function splitScripts(early) {
   const expoSplit = serializer.graphToSerialAssetsAsync;
   serializer.graphToSerialAssetsAsync = async (config, settings, entryFile, preModules, graph, options) => {
     if (graph.transformOptions.platform !== 'web') {
       return expoSplit(config, settings, entryFile, preModules, graph, options);
     }
-    const { all, scriptOf } = split(home, entryFile, preModules, graph, options);
+    const { all, scriptOf } = split(early, entryFile, preModules, graph, options);
     const names = precomputeChunkFilenames({
       chunks: new Set(all),
       chunksByPath: scriptOf,

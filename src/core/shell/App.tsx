@@ -8,13 +8,10 @@ import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { initialMetrics } from '../../platform/window/initialMetrics';
 import { ServicesContext } from '../screen/contexts';
 import { createServices } from '../services';
-import { AlertHost } from './AlertHost';
-import { LoadingCover } from './LoadingCover';
-import { Notices } from './Notices';
-import { OtherApps } from './OtherApps';
 import { OverlayHost } from './OverlayHost';
 import { PhoneFrame } from './PhoneFrame';
 import { StackView } from './StackView';
+import { AboveScreens } from './later';
 import { hasScreen, screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
 import { openByAddress } from './startUp/openByAddress';
@@ -33,10 +30,7 @@ export function App() {
               <StackView />
             </ScreenLookup>
             <OverlayHost />
-            <AlertHost />
-            <LoadingCover />
-            <Notices />
-            <OtherApps />
+            <AboveScreens />
           </View>
         </SafeAreaProvider>
       </PhoneFrame>

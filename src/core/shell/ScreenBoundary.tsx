@@ -1,8 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
-import { NavBar } from '../../components/bars/NavBar';
-import { NoDataView } from '../../components/states/NoDataView';
 import { VQLog } from '../env/debugLog';
+import { FailedScreen } from './later';
 
 type Props = { children: ReactNode; inTab?: boolean };
 
@@ -20,14 +19,6 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
 
   render(): ReactNode {
     if (!this.state.failed) return this.props.children;
-    return (
-      <>
-        <NavBar leftElment={this.props.inTab ? null : undefined} />
-        <NoDataView
-          text="页面出了点问题"
-          buttonStyle={{ title: '点击刷新', onPress: () => this.setState({ failed: false }) }}
-        />
-      </>
-    );
+    return <FailedScreen inTab={this.props.inTab} onRetry={() => this.setState({ failed: false })} />;
   }
 }

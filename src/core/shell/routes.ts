@@ -2,9 +2,9 @@ import { partOf, type Part } from '../navigation/routeIds';
 import type { RouteId } from '../navigation/routeParams';
 import type { ScreenTable } from '../navigation/routeTable';
 import type { ScreenComponent } from '../screen/defineScreen';
+import { PendingScreen } from './later';
 import { MainPage } from './mainPage/MainPage';
 import { parts } from './parts';
-import { PendingScreen } from './pending/PendingScreen';
 import { SplashScreen } from './splash/SplashScreen';
 
 /** What the app starts with is always there; the other parts come when they are first asked for. */

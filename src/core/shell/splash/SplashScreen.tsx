@@ -10,7 +10,7 @@ import { __IOS__, isIphoneX } from '../../env/device';
 import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
 import { defineScreen } from '../../screen/defineScreen';
 import { launchScreen } from '../../../platform/launchScreen/launchScreen';
-import { Guide } from './Guide';
+import { Guide } from '../later';
 import { SplashModel } from './SplashModel';
 
 const placeholdImg = () => launchScreen.picture(isIphoneX ? IMAGE_X_LAUNCH : IMAGE_LAUNCH);

@@ -1,0 +1,2 @@
+/** On a phone everything is there from the start. */
+export * from './laterViews';

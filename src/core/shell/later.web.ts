@@ -1,0 +1,44 @@
+import { createElement, useEffect, useState, type ComponentType } from 'react';
+
+type Views = typeof import('./laterViews');
+const pause = 3000;
+let views: Views | undefined;
+
+/**
+ * In a browser these views are a script of their own, fetched once the frame is drawn: buttons, icons, sheets
+ * and whatever else they stand on would make the first script grow with the app.
+ */
+function later<Name extends keyof Views>(name: Name): Views[Name] {
+  function Later(props: object) {
+    const [ready, setReady] = useState(views);
+    useEffect(() => {
+      if (ready) return;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      let closed = false;
+      const fetch = () =>
+        import('./laterViews').then(
+          (fetched) => {
+            views = fetched;
+            if (!closed) setReady(fetched);
+          },
+          () => {
+            if (!closed) timer = setTimeout(fetch, pause);
+          },
+        );
+      void fetch();
+      return () => {
+        closed = true;
+        clearTimeout(timer);
+      };
+    }, [ready]);
+    const View = ready?.[name] as ComponentType<object> | undefined;
+    return View ? createElement(View, props) : null;
+  }
+  return Later as Views[Name];
+}
+
+export const AboveScreens = later('AboveScreens');
+export const FailedScreen = later('FailedScreen');
+export const PendingScreen = later('PendingScreen');
+export const Guide = later('Guide');
+export const VersionDialog = later('VersionDialog');
