@@ -17,6 +17,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 
-splitScripts(['./src/mall/home/routes.ts', './src/core/shell/laterViews.ts'].map(require.resolve));
+// The frame's own views come first: they must be there even if the home cannot be fetched.
+splitScripts(['./src/core/shell/laterViews.ts', './src/mall/home/routes.ts'].map(require.resolve));
 
 module.exports = config;
