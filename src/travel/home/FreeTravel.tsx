@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { SectionHead } from '../../components/cards/Card';
+import { fixPt } from '../../components/kit/sizes';
 import { corner, room } from '../../components/kit/theme';
 import type { TourTile } from './tourHome';
 
@@ -44,7 +45,8 @@ export function FreeTravel({ tiles, onOpen }: Props) {
   );
 }
 
-const height = 110;
+/** The pictures carry words, so they keep their proportions. */
+const height = fixPt(110);
 const gap = 10;
 
 const styles = StyleSheet.create({

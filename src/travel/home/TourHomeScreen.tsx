@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { width } from '../../components/kit/sizes';
+import { fixPt, width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { Carousel } from '../../components/pictures/Carousel';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -52,7 +52,7 @@ const Tiles = observer(function Tiles({ model }: { model: TourHomeModel }) {
   ) : null;
 });
 
-const bannerHeight = 211;
+const bannerHeight = fixPt(211);
 
 const styles = StyleSheet.create({
   page: { paddingBottom: room.xl, backgroundColor: color.page },

@@ -12,7 +12,7 @@ import { param } from '../../core/screen/params';
 import { NoTours } from '../shared/NoTours';
 import { TourCard } from '../shared/TourCard';
 import { TourSearchBar } from '../shared/TourSearchBar';
-import { TourSearchModel, type TourBlock } from './TourSearchModel';
+import { TourSearchModel, type TourBlock, type TourNotice } from './TourSearchModel';
 
 export const TourSearchScreen = defineScreen({
   params: {
@@ -46,7 +46,7 @@ export const TourSearchScreen = defineScreen({
         pager={model.tours}
         gap={room.m}
         contentContainerStyle={styles.list}
-        header={model.tours.rows.length > 0 ? <Notice model={model} /> : null}
+        header={model.notice.value?.isShown && model.tours.rows.length > 0 ? <Notice notice={model.notice.value} onPress={model.openNotice} /> : null}
         renderRow={(tour) => (
           <View style={styles.row}>
             <TourCard tour={tour} onPress={() => model.openTour(tour.id)} />
@@ -60,11 +60,9 @@ export const TourSearchScreen = defineScreen({
 });
 
 /** What members have waiting for them. */
-const Notice = observer(function Notice({ model }: { model: TourSearchModel }) {
-  const notice = model.notice.value;
-  if (!notice?.isShown) return null;
+function Notice({ notice, onPress }: { notice: TourNotice; onPress: () => void }) {
   return (
-    <Touch style={styles.notice} onPress={model.openNotice}>
+    <Touch style={styles.notice} onPress={onPress}>
       <Icon name="volume-2" size={16} tone="warning" />
       <AppText size="note" tone="warning" numberOfLines={2} style={styles.noticeText}>
         {notice.text}
@@ -74,7 +72,7 @@ const Notice = observer(function Notice({ model }: { model: TourSearchModel }) {
       </AppText>
     </Touch>
   );
-});
+}
 
 const Blocks = observer(function Blocks({ model }: { model: TourSearchModel }) {
   return model.blocks.map((block) => <Block key={block.title} block={block} onOpen={model.openTour} />);

@@ -36,7 +36,7 @@ export function TourCard({ tour, onPress, codeLabel = '产品编号:' }: Props) 
         {offer ? (
           <View style={styles.foot}>
             <Tag look="line">{offer}</Tag>
-            <AppText size="mini" tone="hint" numberOfLines={1} style={styles.code}>
+            <AppText size="mini" tone="hint">
               {code ? codeLabel + code : ''}
             </AppText>
           </View>
@@ -60,6 +60,5 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   price: { marginTop: 'auto' },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: room.xs },
-  code: { flexShrink: 1 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: room.xs },
 });

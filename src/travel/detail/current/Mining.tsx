@@ -32,12 +32,12 @@ export function Miners({ tour: { mining } }: Props) {
               </View>
             ))}
           </View>
-          <AppText size="note" tone="soft">
+          <AppText size="note" tone="soft" numberOfLines={1} style={styles.words}>
             等人正在挖矿
           </AppText>
         </>
       ) : null}
-      <AppText size="note" tone="soft" style={styles.total}>
+      <AppText size="note" tone="soft" numberOfLines={1} style={styles.total}>
         总挖矿:
         <AppText size="note" tone="warning" bold>
           {mining.total}
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   faces: { flexDirection: 'row' },
   face: { borderWidth: 1.5, borderColor: color.page, borderRadius: corner.round },
   overlapping: { marginLeft: -room.s },
+  words: { flexShrink: 1 },
   total: { marginLeft: 'auto' },
 });
