@@ -10,6 +10,7 @@ import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberR
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
 import { tourPicture } from './tour';
+import { tourPoster } from './tourPoster';
 
 export interface PictureOptions {
   /** "headline|line below", for banners and details. */
@@ -35,6 +36,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return hotelBanner(seed);
     case 'tour':
       return tourPicture(seed, wanted, safeText);
+    case 'tourPoster':
+      return tourPoster(seed, safeText);
     case 'tile':
       return tilePicture(seed, safeText);
     case 'avatar':

@@ -4,7 +4,7 @@ import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { collected, rankOf, stamps } from './members';
-import { cover, departInfo, departureRecord, destination, picture, place, tourRow } from './records';
+import { cover, departInfo, departureRecord, destination, picture, place, poster, tourRow } from './records';
 import { plainText, structuredText } from './text';
 import { tours, type Tour } from './Tours';
 
@@ -82,7 +82,7 @@ export function detailEndpoints(op: Operator): void {
   });
 
   op.on('GET', `${at.tour}api/show/generatorImage/`, (call, state) => {
-    const tour = state.get(tours).get(call.segments[0] ?? '');
-    return ok({ img: cover(tour, '642x840') });
+    const [id = '', sender = ''] = call.segments;
+    return ok({ img: poster(state.get(tours).get(id), state.members.byId(sender)) });
   });
 }

@@ -12,7 +12,7 @@ import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { expertOf, expertOfLine, experts, linesOf, portrait, type Expert } from './experts';
-import { coinsFor, cover, departInfo, departureRecord, picture, place } from './records';
+import { coinsFor, cover, departInfo, departureRecord, picture, place, poster } from './records';
 import { plainText } from './text';
 import { tours, type Tour } from './Tours';
 
@@ -85,8 +85,9 @@ export function expertEndpoints(op: Operator): void {
     ok(lineRows(expertOf(call.segments[0]), call, state, Number(call.segments[1]))),
   );
 
-  for (const [path, size] of [[shareLine, '500x400'], [shareLinePhoto, '642x840']] as const)
-    op.onMember('GET', at.leader + path, (call, state) => ok({ img: cover(state.get(tours).get(call.segments[0] ?? ''), size) }));
+  const tourOf = (call: Call, state: State) => state.get(tours).get(call.segments[0] ?? '');
+  op.onMember('GET', at.leader + shareLine, (call, state) => ok({ img: cover(tourOf(call, state), '500x400') }));
+  op.onMember('GET', at.leader + shareLinePhoto, (call, state) => ok({ img: poster(tourOf(call, state), call.member) }));
 
   op.on('GET', `${at.main}line/master/list`, () =>
     ok({

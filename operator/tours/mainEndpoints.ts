@@ -17,7 +17,7 @@ import { cityList, findCities } from './cities';
 import { readQuery } from './filterQuery';
 import { legacyDetail } from './legacyDetail';
 import { destinations, leadsTo } from './places';
-import { cover, legacyRow } from './records';
+import { legacyRow, poster } from './records';
 import { byPrice, matches } from './search';
 import { regions } from './stock/regions';
 import { tours, type Tour } from './Tours';
@@ -82,9 +82,10 @@ export function mainEndpoints(op: Operator): void {
 
   op.on('GET', at.main + LineDetailUrl, (call, state) => ok({ data: legacyDetail(state.get(tours).get(call.segments[0] ?? ''), state) }));
 
-  op.on('GET', `${at.mainRoot}getshareimg/`, (call, state) =>
-    ok({ img: cover(state.get(tours).get(call.segments[0] ?? ''), '642x840') }),
-  );
+  op.on('GET', `${at.mainRoot}getshareimg/`, (call, state) => {
+    const [id = '', sender = ''] = call.segments;
+    return ok({ img: poster(state.get(tours).get(id), state.members.byId(sender)) });
+  });
 
   op.on('GET', at.main + LeaveCityListUrl, () => ok({ data: cityList() }));
   op.on('GET', at.main + CitySearchUrl, (call) =>

@@ -1,3 +1,4 @@
+import type { Member } from '../members/member';
 import type { Scene } from './stock/region';
 import type { Departure } from './departures';
 import type { FoundDeparture, Tour } from './Tours';
@@ -8,6 +9,12 @@ export const picture = (scene: Scene, seed: string | number, size = '') =>
 export const place = (tour: Tour, city = tour.trip.route[0] ?? '') => tour.region.places[city]!;
 export const cover = (tour: Tour, size?: string) => picture(place(tour).scene, Math.floor(tour.id / 10), size);
 export const destination = (tour: Tour) => tour.trip.route[0] ?? '';
+
+/** What a member sends to friends, in their own name. */
+export const poster = (tour: Tour, sender?: Member) => {
+  const words = [tour.trip.name, tour.trip.caption, tour.price, sender?.nickName ?? ''].join('|');
+  return `/pictures/tourPoster/${place(tour).scene}-${Math.floor(tour.id / 10)}.svg?text=${encodeURIComponent(words)}`;
+};
 
 /** Coins that a member may spend on a tour, each worth a yuan. */
 export const coinsFor = (tour: Tour) => (tour.trip.category === '自由行' ? 0 : Math.min(300, Math.floor(tour.price / 240) * 20));
