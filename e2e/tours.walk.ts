@@ -24,7 +24,10 @@ test('a member finds a tour by typing, reads about it and chooses a date', async
 
     await page.getByRole('button', { name: '加玩西双版纳 10 日' }).click();
     await page.getByText('第10天').waitFor();
-    await page.getByRole('button', { name: /^\d\d-\d\d/ }).nth(2).click();
+    await page
+      .getByRole('button', { name: /^\d\d-\d\d/ })
+      .nth(2)
+      .click();
     await page.getByText('开始预定').waitFor({ state: 'hidden' });
     assert.deepEqual(app.errors, []);
   } finally {

@@ -35,10 +35,19 @@ export interface FoundDeparture {
   departure: Departure;
 }
 
-function createTour(region: Region, trip: Trip, number: number, [departCity, extra]: [string, number], place: number): Tour {
+function createTour(
+  region: Region,
+  trip: Trip,
+  number: number,
+  [departCity, extra]: [string, number],
+  place: number,
+): Tour {
   const id = 1000 + number * 10 + place;
   const price = trip.price + extra;
-  const ways: [string, number, number][] = [[`${trip.route.slice(0, 3).join('')} ${trip.days} 日`, 0, 0], ...(trip.variants ?? [])];
+  const ways: [string, number, number][] = [
+    [`${trip.route.slice(0, 3).join('')} ${trip.days} 日`, 0, 0],
+    ...(trip.variants ?? []),
+  ];
   return {
     id,
     code: region.code + String((id * 37) % 10_000).padStart(4, '0'),
@@ -48,7 +57,12 @@ function createTour(region: Region, trip: Trip, number: number, [departCity, ext
     price,
     journeys: trip.resting
       ? []
-      : ways.map(([name, days, more], index) => ({ id: id * 10 + index, name, days: trip.days + days, price: price + more })),
+      : ways.map(([name, days, more], index) => ({
+          id: id * 10 + index,
+          name,
+          days: trip.days + days,
+          price: price + more,
+        })),
     popularity: hash(trip.name) % 1000,
   };
 }

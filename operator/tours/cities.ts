@@ -25,7 +25,9 @@ function half(list: string, hot: string[]) {
       column: letters,
       item: letters.map((header) => ({
         header,
-        children: cities.filter(({ initials }) => initials.startsWith(header)).map(({ name }) => ({ city_name: name, area_name: name })),
+        children: cities
+          .filter(({ initials }) => initials.startsWith(header))
+          .map(({ name }) => ({ city_name: name, area_name: name })),
       })),
     },
   };

@@ -26,7 +26,12 @@ export const journeyRecords = (state: State, tour: Tour) => {
 };
 
 const banner = (tour: Tour) =>
-  [cover(tour, '750x562'), ...tour.trip.route.flatMap((city) => [1, 2].map((seed) => picture(place(tour, city).scene, `${city.length}${seed}`, '750x562')))].slice(0, 5);
+  [
+    cover(tour, '750x562'),
+    ...tour.trip.route.flatMap((city) =>
+      [1, 2].map((seed) => picture(place(tour, city).scene, `${city.length}${seed}`, '750x562')),
+    ),
+  ].slice(0, 5);
 
 const miners = ['10001', '10002', '10003', '10009', 'li'];
 
@@ -64,7 +69,12 @@ export function detailEndpoints(op: Operator): void {
   op.on('GET', at.tour + LineDetailsText, (call, state) => {
     const tour = state.get(tours).get(call.text('id'));
     const journey = tour.journeys.find(({ id }) => id === call.number('jid'));
-    return ok({ data: journey && call.text('is_text') === '0' ? { lineText: structuredText(tour, journey) } : { lineContent: plainText(tour) } });
+    return ok({
+      data:
+        journey && call.text('is_text') === '0'
+          ? { lineText: structuredText(tour, journey) }
+          : { lineContent: plainText(tour) },
+    });
   });
 
   op.onMember('POST', at.tour + LineDetailsCollect, (call, state) => {

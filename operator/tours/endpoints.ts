@@ -1,4 +1,5 @@
 import type { Operator } from '../operator';
+import { calendarEndpoints } from './calendarEndpoints';
 import { detailEndpoints } from './detailEndpoints';
 import { expertEndpoints } from './expertEndpoints';
 import { homeEndpoints } from './homeEndpoints';
@@ -9,6 +10,7 @@ export function tourEndpoints(op: Operator): void {
   homeEndpoints(op);
   searchEndpoints(op);
   detailEndpoints(op);
+  calendarEndpoints(op);
   expertEndpoints(op);
   mainEndpoints(op);
 }

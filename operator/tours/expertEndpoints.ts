@@ -16,10 +16,15 @@ import { coinsFor, cover, departInfo, departureRecord, picture, place, poster } 
 import { plainText } from './text';
 import { tours, type Tour } from './Tours';
 
-const covers = (tour: Tour) => [cover(tour, '750x562'), ...tour.trip.route.slice(1, 4).map((city) => picture(place(tour, city).scene, city.length, '750x562'))];
+const covers = (tour: Tour) => [
+  cover(tour, '750x562'),
+  ...tour.trip.route.slice(1, 4).map((city) => picture(place(tour, city).scene, city.length, '750x562')),
+];
 
 const brief = (expert: Expert, state: State) => ({
-  cover: linesOf(expert, state).slice(0, 3).map((tour) => cover(tour, '750x494')),
+  cover: linesOf(expert, state)
+    .slice(0, 3)
+    .map((tour) => cover(tour, '750x494')),
   headerurl: portrait(expert),
   nickname: expert.name,
   sex_val: expert.sex,
@@ -52,7 +57,9 @@ const line = (call: Call, state: State) => {
       cover: covers(tour),
       line_title: `${tour.trip.name} ${tour.trip.caption}`,
       price: tour.price,
-      content: plainText(tour).map(({ title, content }) => `<h3>${title}</h3>${content}`).join(''),
+      content: plainText(tour)
+        .map(({ title, content }) => `<h3>${title}</h3>${content}`)
+        .join(''),
       travel_days: tour.journeys[0]?.days ?? tour.trip.days,
       departInfo: departInfo(tour),
       deductionPrice: coinsFor(tour),
@@ -87,7 +94,9 @@ export function expertEndpoints(op: Operator): void {
 
   const tourOf = (call: Call, state: State) => state.get(tours).get(call.segments[0] ?? '');
   op.onMember('GET', at.leader + shareLine, (call, state) => ok({ img: cover(tourOf(call, state), '500x400') }));
-  op.onMember('GET', at.leader + shareLinePhoto, (call, state) => ok({ img: poster(tourOf(call, state), call.member) }));
+  op.onMember('GET', at.leader + shareLinePhoto, (call, state) =>
+    ok({ img: poster(tourOf(call, state), call.member) }),
+  );
 
   op.on('GET', `${at.main}line/master/list`, () =>
     ok({
@@ -104,6 +113,13 @@ export function expertEndpoints(op: Operator): void {
     }),
   );
   op.on('GET', `${at.tour}api/index/leaders`, () =>
-    ok({ data: experts.map((expert) => ({ leader_id: expert.id, headerurl: portrait(expert), name: expert.name, description: expert.about })) }),
+    ok({
+      data: experts.map((expert) => ({
+        leader_id: expert.id,
+        headerurl: portrait(expert),
+        name: expert.name,
+        description: expert.about,
+      })),
+    }),
   );
 }

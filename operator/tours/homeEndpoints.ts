@@ -16,7 +16,12 @@ const themes: { id: number; name: string; icon: string; fits?: (tour: Tour) => b
   { id: 3, name: '海岛度假', icon: 'tree-palm', fits: ({ trip }) => trip.themes.includes('海岛') },
   { id: 4, name: '亲子乐园', icon: 'ferris-wheel', fits: ({ trip }) => trip.category === '亲子游' },
   { id: 5, name: '古城人文', icon: 'landmark', fits: ({ trip }) => trip.themes.includes('古城') },
-  { id: 6, name: '冰雪温泉', icon: 'snowflake', fits: ({ trip }) => trip.themes.some((theme) => theme === '冰雪' || theme === '温泉') },
+  {
+    id: 6,
+    name: '冰雪温泉',
+    icon: 'snowflake',
+    fits: ({ trip }) => trip.themes.some((theme) => theme === '冰雪' || theme === '温泉'),
+  },
   { id: 7, name: '邮轮假期', icon: 'ship', fits: ({ trip }) => trip.themes.includes('邮轮') },
 ];
 
@@ -44,9 +49,19 @@ const tiles: Tile[] = [
 const words = (text: string) => `&text=${encodeURIComponent(text)}`;
 
 const banners = (featured: Tour) => [
-  { url: picture('sea', 'home', '750x422') + words('去海边过冬|三亚 5 天 4 晚 2380 元起'), redirectType: 12, id: featured.id },
-  { url: picture('mountain', 'home', '750x422') + words('全部目的地|从身边到世界另一头'), path: 'router://moreDestination' },
-  { url: picture('desert', 'home', '750x422') + words('跟着达人去旅行|他们走过，也住过'), path: 'router://daRenTravel' },
+  {
+    url: picture('sea', 'home', '750x422') + words('去海边过冬|三亚 5 天 4 晚 2380 元起'),
+    redirectType: 12,
+    id: featured.id,
+  },
+  {
+    url: picture('mountain', 'home', '750x422') + words('全部目的地|从身边到世界另一头'),
+    path: 'router://moreDestination',
+  },
+  {
+    url: picture('desert', 'home', '750x422') + words('跟着达人去旅行|他们走过，也住过'),
+    path: 'router://daRenTravel',
+  },
 ];
 
 /** One page of a list that is asked for by address; two tours stand above it. */

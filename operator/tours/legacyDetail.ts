@@ -22,7 +22,12 @@ export function legacyDetail(tour: Tour, state: State) {
     line_pic: [cover(tour, '750x562'), picture(place(tour).scene, 'old', '750x562')].map((url) => ({ url })),
     line_hight_title: tour.trip.caption,
     line_title: tour.trip.name,
-    master: { name: expert.name, headerurl: portrait(expert), description: expert.about, content: expert.tags.join('、') },
+    master: {
+      name: expert.name,
+      headerurl: portrait(expert),
+      description: expert.about,
+      content: expert.tags.join('、'),
+    },
     leavecity: tour.departCity,
     aimcity: destination(tour),
     numtitle: `${tour.trip.days}天`,

@@ -57,30 +57,43 @@ export function mainEndpoints(op: Operator): void {
 
   op.on('GET', at.main + CityArroudTravelUrl, (call, state) => {
     const [city = '', number, sort, side] = call.segments;
-    const found = state.get(tours).list.filter((tour) => (side === '1' ? tour.departCity === city : tour.trip.route.includes(city)));
+    const found = state
+      .get(tours)
+      .list.filter((tour) => (side === '1' ? tour.departCity === city : tour.trip.route.includes(city)));
     return ok(page(call, found, [number, sort]));
   });
 
   op.on('GET', at.main + AdvanceSearchUrl, (call, state) => {
     const [text = '', ...rest] = call.segments;
     const query = readQuery(text);
-    const found = state.get(tours).list.filter(
-      (tour) =>
-        matches(tour, query.keyword) &&
-        (!query.city || tour.departCity === query.city) &&
-        tour.price >= query.lowest &&
-        tour.price <= query.highest &&
-        (!query.days || tour.journeys.some(({ days }) => days >= query.days && days <= query.days + (query.days > 4 ? 1 : 0))) &&
-        ((!query.from && !query.to) || departuresIn(tour, state, query.from, query.to)),
-    );
+    const found = state
+      .get(tours)
+      .list.filter(
+        (tour) =>
+          matches(tour, query.keyword) &&
+          (!query.city || tour.departCity === query.city) &&
+          tour.price >= query.lowest &&
+          tour.price <= query.highest &&
+          (!query.days ||
+            tour.journeys.some(({ days }) => days >= query.days && days <= query.days + (query.days > 4 ? 1 : 0))) &&
+          ((!query.from && !query.to) || departuresIn(tour, state, query.from, query.to)),
+      );
     return ok(page(call, found, rest));
   });
 
   op.on('GET', at.main + ShipMoreUrl, (call, state) =>
-    ok(page(call, state.get(tours).list.filter((tour) => tour.popularity % 3 === 0), call.segments)),
+    ok(
+      page(
+        call,
+        state.get(tours).list.filter((tour) => tour.popularity % 3 === 0),
+        call.segments,
+      ),
+    ),
   );
 
-  op.on('GET', at.main + LineDetailUrl, (call, state) => ok({ data: legacyDetail(state.get(tours).get(call.segments[0] ?? ''), state) }));
+  op.on('GET', at.main + LineDetailUrl, (call, state) =>
+    ok({ data: legacyDetail(state.get(tours).get(call.segments[0] ?? ''), state) }),
+  );
 
   op.on('GET', `${at.mainRoot}getshareimg/`, (call, state) => {
     const [id = '', sender = ''] = call.segments;
@@ -92,6 +105,8 @@ export function mainEndpoints(op: Operator): void {
     ok({ data: findCities(call.segments[0] ?? '').map(({ name }) => ({ area_name: name })) }),
   );
   op.on('GET', at.main + AdvanceSerachRecommentUrl, () =>
-    ok({ data: { item: ['云南', '三亚', '哈尔滨', '亲子', '温泉', '古城', '自驾', '摄影'].map((name) => ({ name })) } }),
+    ok({
+      data: { item: ['云南', '三亚', '哈尔滨', '亲子', '温泉', '古城', '自驾', '摄影'].map((name) => ({ name })) },
+    }),
   );
 }

@@ -5,7 +5,13 @@ import type { Member } from '../members/member';
 export const collected = slice(() => new Map<number, number[]>([[10_001, [1000, 1150, 1230]]]));
 
 /** Stamps that members may exchange for tours, by member. */
-export const stamps = slice(() => new Map<number, number>([[10_001, 3], [10_009, 30]]));
+export const stamps = slice(
+  () =>
+    new Map<number, number>([
+      [10_001, 3],
+      [10_009, 30],
+    ]),
+);
 
 /** "0" for who is no member. */
 export const rankOf = (member: Member | undefined) => member?.rank ?? 0;

@@ -38,7 +38,12 @@ export const attributes: { id: number; name: string; of: (tour: Tour) => string[
 ];
 
 export const hasAttribute = (tour: Tour, id: number, text: string) =>
-  !id || !text || !!attributes.find((group) => group.id === id)?.of(tour).includes(text);
+  !id ||
+  !text ||
+  !!attributes
+    .find((group) => group.id === id)
+    ?.of(tour)
+    .includes(text);
 
 export const byPopularity = (a: Tour, b: Tour) => b.popularity - a.popularity || a.id - b.id;
 

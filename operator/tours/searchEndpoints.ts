@@ -47,7 +47,12 @@ const grouped = (region: Region) => {
 
 const regionEntry = (region: Region, index: number) => {
   const places = inRegion(region);
-  return menuEntry(region.name, places.slice(0, places.length > 3 ? 4 : places.length), index === 0 ? grouped(region) : places.map(tile), []);
+  return menuEntry(
+    region.name,
+    places.slice(0, places.length > 3 ? 4 : places.length),
+    index === 0 ? grouped(region) : places.map(tile),
+    [],
+  );
 };
 
 function recommendations(found: Tour[], all: Tour[], departure: string, keyword: string) {
@@ -56,9 +61,15 @@ function recommendations(found: Tour[], all: Tour[], departure: string, keyword:
   const near = new Set(found.map((tour) => tour.region));
   const block = (title: string, list: Tour[]) => ({ title, item: list.slice(0, 3).map(tourRow) });
   return {
-    local: block(`${departure}出发的热门线路`, found.length < 4 ? fromHere.filter((tour) => !near.has(tour.region)) : []),
+    local: block(
+      `${departure}出发的热门线路`,
+      found.length < 4 ? fromHere.filter((tour) => !near.has(tour.region)) : [],
+    ),
     destination: block(`其他城市出发去${keyword}`, keyword ? others.filter((tour) => matches(tour, keyword)) : []),
-    adjacent: block('附近的目的地', fromHere.filter((tour) => near.has(tour.region))),
+    adjacent: block(
+      '附近的目的地',
+      fromHere.filter((tour) => near.has(tour.region)),
+    ),
   };
 }
 
@@ -109,6 +120,8 @@ export function searchEndpoints(op: Operator): void {
 
   op.on('GET', at.tour + LineItemMsg, (call, state) => {
     const held = state.get(stamps).get(call.number('uid')) ?? 0;
-    return ok({ data: { msg: `您有 ${held} 枚会员章未使用，可兑换本页线路`, redirectType: 11, type: held > 0 ? 1 : 0 } });
+    return ok({
+      data: { msg: `您有 ${held} 枚会员章未使用，可兑换本页线路`, redirectType: 11, type: held > 0 ? 1 : 0 },
+    });
   });
 }

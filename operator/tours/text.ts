@@ -73,7 +73,10 @@ function dayRecord(tour: Tour, day: number, days: number) {
     activity: {
       icon: icon('party-popper'),
       title: '活动',
-      item: day === 2 ? [{ title: '同行见面会', description: '领队带大家认识一下，介绍后面的行程。', picture: [] }] : undefined,
+      item:
+        day === 2
+          ? [{ title: '同行见面会', description: '领队带大家认识一下，介绍后面的行程。', picture: [] }]
+          : undefined,
     },
   };
 }
@@ -111,10 +114,22 @@ export function structuredText(tour: Tour, journey: Journey) {
           content: `<p>${trip.caption}。${first}，${others.join('，')}，每晚住得安心，清晨不赶早车。</p>`,
           imgs: [{ original_path: picture(place(tour).scene, tour.id, '702x300'), height: 150 }],
         },
-        { title: '', content: '', imgs: trip.route.slice(1, 3).map((city, index) => ({ original_path: picture(place(tour, city).scene, index + 5, '702x300'), height: 150 })) },
+        {
+          title: '',
+          content: '',
+          imgs: trip.route
+            .slice(1, 3)
+            .map((city, index) => ({
+              original_path: picture(place(tour, city).scene, index + 5, '702x300'),
+              height: 150,
+            })),
+        },
       ],
     },
-    { title: '行程安排', content: Array.from({ length: journey.days }, (_, index) => dayRecord(tour, index + 1, journey.days)) },
+    {
+      title: '行程安排',
+      content: Array.from({ length: journey.days }, (_, index) => dayRecord(tour, index + 1, journey.days)),
+    },
     { title: '费用说明', content: costs },
     {
       title: '预订须知',
@@ -133,8 +148,14 @@ export function plainText(tour: Tour) {
   const { trip } = tour;
   const sights = trip.route.flatMap((city) => place(tour, city).sights);
   return [
-    { title: '行程亮点', content: `<p>${trip.caption}。</p><ul>${sights.map(([name, about]) => `<li><b>${name}</b>：${about}</li>`).join('')}</ul>` },
-    { title: '费用说明', content: `<p><b>包含：</b>${costs.costLnclude}</p><p><b>不包含：</b>${costs.costExclude}</p>` },
+    {
+      title: '行程亮点',
+      content: `<p>${trip.caption}。</p><ul>${sights.map(([name, about]) => `<li><b>${name}</b>：${about}</li>`).join('')}</ul>`,
+    },
+    {
+      title: '费用说明',
+      content: `<p><b>包含：</b>${costs.costLnclude}</p><p><b>不包含：</b>${costs.costExclude}</p>`,
+    },
     { title: '预订须知', content: notices.departureNotice[1].map((text) => `<p>${text}</p>`).join('') },
   ];
 }

@@ -22,7 +22,10 @@ const readCountries = ({ data }: Json): Country[] =>
 
 export const AreasScreen = defineScreen({
   model: (context) => {
-    const countries = new Loader(context, { ask: (api) => api.get(TestLineBaseUrl + AllDestinaction), read: readCountries });
+    const countries = new Loader(context, {
+      ask: (api) => api.get(TestLineBaseUrl + AllDestinaction),
+      read: readCountries,
+    });
     return { countries, start: countries.load };
   },
   view: ({ model }) => (
@@ -46,7 +49,12 @@ function Country({ country: { name, areas } }: { country: Country }) {
         columns={3}
         options={areas.map((area) => ({ value: area.name, name: area.name }))}
         isChosen={() => false}
-        onPress={(chosen) => navigator.push('destinationLines', areas.find((area) => area.name === chosen))}
+        onPress={(chosen) =>
+          navigator.push(
+            'destinationLines',
+            areas.find((area) => area.name === chosen),
+          )
+        }
       />
     </Card>
   );

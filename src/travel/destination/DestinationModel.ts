@@ -49,7 +49,13 @@ export class DestinationModel {
 
   openPlace({ name, areaId, level }: Pick<Place, 'name' | 'areaId' | 'level'>, wish?: { id: Id; text: string }): void {
     const attribute = wish && { attributeId: wish.id, attriubteName: wish.text };
-    this.needs.navigator.push('searchResoultList', { keyword: name, leaveCity: this.city, areaId, level, ...attribute });
+    this.needs.navigator.push('searchResoultList', {
+      keyword: name,
+      leaveCity: this.city,
+      areaId,
+      level,
+      ...attribute,
+    });
   }
 
   submit(): void {

@@ -46,7 +46,11 @@ function Covers({ places, onOpen }: Open & { places: Place[] }) {
       {places.map((place, index) => {
         const isWide = hasWide && index === 0;
         return (
-          <Touch key={place.areaId} style={[styles.cover, isWide ? styles.whole : styles.half]} onPress={() => onOpen(place)}>
+          <Touch
+            key={place.areaId}
+            style={[styles.cover, isWide ? styles.whole : styles.half]}
+            onPress={() => onOpen(place)}
+          >
             <Picture source={place.cover} style={isWide ? styles.wide : styles.picture} />
             <AppText size="note" numberOfLines={1} style={styles.caption}>
               {place.name}
@@ -85,5 +89,12 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 80 },
   wide: { width: '100%', height: 112 },
   caption: { paddingHorizontal: 6, paddingVertical: room.s, textAlign: 'center' },
-  name: { ...framed, height: 38, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center', backgroundColor: color.fill },
+  name: {
+    ...framed,
+    height: 38,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.fill,
+  },
 });

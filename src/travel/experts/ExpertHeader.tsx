@@ -24,7 +24,9 @@ export function ExpertHeader({ expert }: { expert: ExpertProfile }) {
             <AppText size="title" tone="white" numberOfLines={1}>
               {expert.name}
             </AppText>
-            {sex === notTold ? null : <Picture source={sex === woman ? pictures.womanIcon : pictures.manIcon} style={styles.sex} />}
+            {sex === notTold ? null : (
+              <Picture source={sex === woman ? pictures.womanIcon : pictures.manIcon} style={styles.sex} />
+            )}
           </View>
           <Tags>
             {[...expert.tags, '经验值:50'].map((tag) => (
@@ -43,7 +45,13 @@ export function ExpertHeader({ expert }: { expert: ExpertProfile }) {
 }
 
 const styles = StyleSheet.create({
-  person: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m, backgroundColor: color.overPicture },
+  person: {
+    padding: room.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+    backgroundColor: color.overPicture,
+  },
   words: { flex: 1, gap: room.xs },
   name: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   sex: { width: 16, height: 16 },

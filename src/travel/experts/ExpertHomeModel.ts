@@ -30,7 +30,11 @@ export class ExpertHomeModel {
     });
     this.tours = new Pager(needs, {
       ask: (_api, page) =>
-        expertGet(needs, { member: lineListPage + page, visitor: `${lineListNotPage + segment}/${page}`, leaderId: id }),
+        expertGet(needs, {
+          member: lineListPage + page,
+          visitor: `${lineListNotPage + segment}/${page}`,
+          leaderId: id,
+        }),
       end: pageEnd.total(({ last_page }) => last_page),
       rows: readExpertTours,
       keyOf: (tour) => tour.id,

@@ -70,7 +70,15 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
 
 const styles = StyleSheet.create({
   area: { height: 50, marginHorizontal: 14 },
-  line: { position: 'absolute', top: 10, left: 0, right: 0, height: 4, borderRadius: corner.round, backgroundColor: color.off },
+  line: {
+    position: 'absolute',
+    top: 10,
+    left: 0,
+    right: 0,
+    height: 4,
+    borderRadius: corner.round,
+    backgroundColor: color.off,
+  },
   done: { right: undefined, backgroundColor: color.accent },
   knob: {
     position: 'absolute',

@@ -76,13 +76,28 @@ const Dates = observer(function Dates({ model }: Props) {
   return (
     <View style={styles.dates}>
       <AppText size="body">出发日期</AppText>
-      <DateButton day={from} hint="开始日期" onPress={() => model.pick('from')} onClear={() => model.set({ from: '' })} />
+      <DateButton
+        day={from}
+        hint="开始日期"
+        onPress={() => model.pick('from')}
+        onClear={() => model.set({ from: '' })}
+      />
       <DateButton day={to} hint="结束日期" onPress={() => model.pick('to')} onClear={() => model.set({ to: '' })} />
     </View>
   );
 });
 
-function DateButton({ day, hint, onPress, onClear }: { day: Day; hint: string; onPress: () => void; onClear: () => void }) {
+function DateButton({
+  day,
+  hint,
+  onPress,
+  onClear,
+}: {
+  day: Day;
+  hint: string;
+  onPress: () => void;
+  onClear: () => void;
+}) {
   const { month, date } = dayParts(day);
   return (
     <View style={styles.date}>
@@ -110,7 +125,12 @@ const Budget = observer(function Budget({ model }: Props) {
   const { from, to } = budgets[budget]!;
   return (
     <Card title="单人预算" more={budget > 0 ? `¥${from}${to ? ` -¥${to}` : ''}元` : undefined}>
-      <StepSlider name="单人预算" labels={budgets.map(({ label }) => label)} value={budget} onChange={(step) => model.set({ budget: step })} />
+      <StepSlider
+        name="单人预算"
+        labels={budgets.map(({ label }) => label)}
+        value={budget}
+        onChange={(step) => model.set({ budget: step })}
+      />
     </Card>
   );
 });
@@ -119,7 +139,12 @@ const Length = observer(function Length({ model }: Props) {
   const { length = 0 } = model.wishes;
   return (
     <Card title="出行天数" more={length > 0 ? `${tripLengths[length]!.label}天` : undefined}>
-      <StepSlider name="出行天数" labels={tripLengths.map(({ label }) => label)} value={length} onChange={(step) => model.set({ length: step })} />
+      <StepSlider
+        name="出行天数"
+        labels={tripLengths.map(({ label }) => label)}
+        value={length}
+        onChange={(step) => model.set({ length: step })}
+      />
     </Card>
   );
 });

@@ -9,7 +9,11 @@ export function readTourHome({ data }: Json): TourHome {
   const { qlAd, themes } = asRecord(data);
   return {
     banners: asRecords(qlAd).map((jump) => ({ picture: asText(jump.url), jump })),
-    themes: asRecords(themes).map(({ id, name, iconv2 }) => ({ id: asId(id), name: asText(name), icon: asText(iconv2) })),
+    themes: asRecords(themes).map(({ id, name, iconv2 }) => ({
+      id: asId(id),
+      name: asText(name),
+      icon: asText(iconv2),
+    })),
   };
 }
 

@@ -37,7 +37,10 @@ export class CategoryModel {
       rows: ({ data }) => asRecords(asRecord(data).item).map(read),
       keyOf: ({ id }) => id,
       onReply: ({ data }) => {
-        this.advertised = asRecords(asRecord(data).ad).map(({ id, productPic }) => ({ id: asId(id), picture: asText(productPic) }));
+        this.advertised = asRecords(asRecord(data).ad).map(({ id, productPic }) => ({
+          id: asId(id),
+          picture: asText(productPic),
+        }));
       },
     });
   }

@@ -14,7 +14,11 @@ import { TourCard } from '../shared/TourCard';
 import { readTour, type TourItem } from '../shared/tourItem';
 
 /** These rows have a brand for a badge, and name the destination twice. */
-const readCollected = (row: Json): TourItem => ({ ...readTour(row), badge: asText(row.brandName), from: asText(row.destName) });
+const readCollected = (row: Json): TourItem => ({
+  ...readTour(row),
+  badge: asText(row.brandName),
+  from: asText(row.destName),
+});
 
 export const CollectedToursScreen = defineScreen({
   model: (context) => {

@@ -53,5 +53,11 @@ export const SignUpsScreen = defineScreen({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   head: { paddingHorizontal: room.l, paddingVertical: room.m },
-  person: { paddingHorizontal: room.l, paddingVertical: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  person: {
+    paddingHorizontal: room.l,
+    paddingVertical: room.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+  },
 });

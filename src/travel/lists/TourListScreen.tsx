@@ -54,5 +54,11 @@ const PriceOrders = observer(function PriceOrders({ model }: { model: TourListMo
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  orders: { paddingHorizontal: room.m, paddingVertical: room.s, flexDirection: 'row', alignItems: 'center', backgroundColor: color.card },
+  orders: {
+    paddingHorizontal: room.m,
+    paddingVertical: room.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: color.card,
+  },
 });

@@ -7,18 +7,27 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readTour, type TourItem } from '../shared/tourItem';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
 /** What the search was opened with. Missing wishes are not sent. */
-export type SearchWishes = { leaveCity: string; keyword: string; areaId: string; level: string; attributeId: string; attriubteName: string };
+export type SearchWishes = {
+  leaveCity: string;
+  keyword: string;
+  areaId: string;
+  level: string;
+  attributeId: string;
+  attriubteName: string;
+};
 export type TourTab = { id: Id; name: string };
 export type TourBlock = { title: string; tours: TourItem[] };
 export type TourNotice = { text: string; redirectType: number; isShown: boolean };
 
 /** All tours; the server names the tabs only with its first answer. */
 const firstTab = 9;
+const pageName = '线路搜索列表';
 
 const readNotice = ({ data }: Json): TourNotice => {
   const { msg, redirectType, type } = asRecord(data);
@@ -57,6 +66,8 @@ export class TourSearchModel {
   }
 
   start(): void {
+    beginPage(pageName);
+    this.needs.life.onEnd(() => endPage(pageName));
     void this.notice.load();
     void this.tours.load();
   }

@@ -38,7 +38,10 @@ export const TourSearchScreen = defineScreen({
           tabs={model.tabs.map(({ name }) => name)}
           tabNames={model.tabs}
           tabNamesNum={model.tabs.length}
-          activeTab={Math.max(0, model.tabs.findIndex(({ id }) => id === model.tab))}
+          activeTab={Math.max(
+            0,
+            model.tabs.findIndex(({ id }) => id === model.tab),
+          )}
           goToPage={model.chooseTab}
         />
       ) : null}
@@ -46,7 +49,11 @@ export const TourSearchScreen = defineScreen({
         pager={model.tours}
         gap={room.m}
         contentContainerStyle={styles.list}
-        header={model.notice.value?.isShown && model.tours.rows.length > 0 ? <Notice notice={model.notice.value} onPress={model.openNotice} /> : null}
+        header={
+          model.notice.value?.isShown && model.tours.rows.length > 0 ? (
+            <Notice notice={model.notice.value} onPress={model.openNotice} />
+          ) : null
+        }
         renderRow={(tour) => (
           <View style={styles.row}>
             <TourCard tour={tour} onPress={() => model.openTour(tour.id)} />

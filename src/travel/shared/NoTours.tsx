@@ -25,7 +25,13 @@ export function NoTours() {
 }
 
 const styles = StyleSheet.create({
-  view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: room.xxl, backgroundColor: color.card },
+  view: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: room.xxl,
+    backgroundColor: color.card,
+  },
   picture: { width: 150, height: 150 },
   text: { marginTop: room.l, marginBottom: room.xl },
 });

@@ -17,5 +17,7 @@ export function expertGet(
   { member, visitor, leaderId = 0 }: Addresses,
 ): Promise<Outcome> {
   const whole = (address: string) => (address.startsWith(BaseLeaderUrl) ? address : BaseLeaderUrl + address);
-  return appStore.isLogin ? api.get(whole(member), {}, { as: 'leader', leaderId }) : api.get(whole(visitor), {}, { as: 'system' });
+  return appStore.isLogin
+    ? api.get(whole(member), {}, { as: 'leader', leaderId })
+    : api.get(whole(visitor), {}, { as: 'system' });
 }

@@ -7,7 +7,10 @@ import { ServerHtml } from '../../../components/html/ServerHtml';
 import { corner, room } from '../../../components/kit/theme';
 import type { Feature } from './tripText';
 
-type Props = { features: Feature[]; /** Their pictures are twice as high as they should be. */ isSelfOperated: boolean };
+type Props = {
+  features: Feature[];
+  /** Their pictures are twice as high as they should be. */ isSelfOperated: boolean;
+};
 
 export function Features({ features, isSelfOperated }: Props) {
   if (features.length === 0) return null;

@@ -124,4 +124,3 @@ export class TourDetailModel {
     this.departure = journey?.departures[0];
   }
 }
-

@@ -17,7 +17,13 @@ export function TourPrice({ model, tour: { hasMemberPrice }, departure: { adultP
   return (
     <>
       <View style={styles.row}>
-        {hasMemberPrice ? <View><Tag>会员价</Tag></View> : <AppText size="note">官网价:</AppText>}
+        {hasMemberPrice ? (
+          <View>
+            <Tag>会员价</Tag>
+          </View>
+        ) : (
+          <AppText size="note">官网价:</AppText>
+        )}
         <Price amount={hasMemberPrice ? discounts : adultPrice} size="l" unit="/人起" />
         <Touch style={styles.rules} hitSlop={10} onPress={() => model.openMemberPage('MirelBiRules')}>
           <AppText size="note" tone="soft">

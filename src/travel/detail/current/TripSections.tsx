@@ -13,7 +13,8 @@ import { TripDays } from './TripDays';
 export function textSections({ text, params }: TourDetailModel): DetailSection[] {
   const { value, state, refusal } = text;
   if (!value) {
-    const waiting = state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void text.load()} /> : <LoadingView isShow />;
+    const waiting =
+      state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void text.load()} /> : <LoadingView isShow />;
     return [{ content: <View style={styles.waiting}>{waiting}</View> }];
   }
   if (value.kind === 'plain') return value.sections.map((section) => ({ content: <HtmlCard {...section} /> }));

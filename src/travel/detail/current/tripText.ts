@@ -53,9 +53,16 @@ const shopping = (title: string, { description, shopList }: Json) => ({
 function readDay(row: Json): TripDay {
   const traffic = asRecord(row.traffic);
   const way = asRecord(traffic.item);
-  const entries = (block: unknown, read: (title: string, item: Json) => Pick<DayEntry, 'title' | 'lines'>): DayEntry[] => {
+  const entries = (
+    block: unknown,
+    read: (title: string, item: Json) => Pick<DayEntry, 'title' | 'lines'>,
+  ): DayEntry[] => {
     const { icon, title, item } = asRecord(block);
-    return asRecords(item).map((one) => ({ icon: asText(icon), ...read(asText(title), one), pictures: readPictures(one.picture) }));
+    return asRecords(item).map((one) => ({
+      icon: asText(icon),
+      ...read(asText(title), one),
+      pictures: readPictures(one.picture),
+    }));
   };
   return {
     day: asText(row.day),
@@ -79,7 +86,10 @@ function readDay(row: Json): TripDay {
 const readFeature = ({ title, content, imgs }: Json): Feature => ({
   title: asText(title),
   html: asText(content),
-  pictures: asRecords(imgs).map(({ original_path, height }) => ({ address: asText(original_path), height: asNumber(height) })),
+  pictures: asRecords(imgs).map(({ original_path, height }) => ({
+    address: asText(original_path),
+    height: asNumber(height),
+  })),
 });
 
 export const readTitledHtml = (list: unknown): TitledHtml[] =>

@@ -42,7 +42,11 @@ const Page = observer(function Page({ model, line }: { model: ExpertLineModel; l
           {offers.length > 0 ? (
             <Card>
               <Departures
-                chips={offers.map(({ stockId, departDate, discounts }) => ({ id: stockId, day: departDate.slice(5), price: discounts }))}
+                chips={offers.map(({ stockId, departDate, discounts }) => ({
+                  id: stockId,
+                  day: departDate.slice(5),
+                  price: discounts,
+                }))}
                 chosen={offers[0]?.stockId}
                 onPick={(index) => model.book(offers[index])}
                 onAll={() => model.book()}

@@ -35,12 +35,22 @@ export function Departures({ chips, chosen, note, onPick, onAll }: Props) {
           <Icon name="chevron-right" size={16} tone="mark" />
         </Touch>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.chips}
+      >
         {chips.map(({ id, day, price }, index) => {
           const isChosen = id === chosen;
           const tone = isChosen ? 'onBuy' : 'soft';
           return (
-            <Touch key={id} aria-selected={isChosen} style={[styles.chip, isChosen && styles.chosen]} onPress={() => onPick(index)}>
+            <Touch
+              key={id}
+              aria-selected={isChosen}
+              style={[styles.chip, isChosen && styles.chosen]}
+              onPress={() => onPick(index)}
+            >
               <AppText size="note" bold={isChosen} tone={tone}>
                 {day}
               </AppText>
