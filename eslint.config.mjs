@@ -29,6 +29,11 @@ const modelRules = [
   },
 ];
 
+const colorRule = {
+  selector: 'Literal[value=/^(#[0-9a-f]{3,8}|rgba?[(].+)$/i]',
+  message: 'Name a role of components/kit/theme.',
+};
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '*.config.js', 'android', 'ios'] },
   ...tseslint.configs.recommended,
@@ -85,6 +90,11 @@ export default tseslint.config(
         ownGlobal('document', 'the port in src/platform'),
       ],
     },
+  },
+  {
+    files: ['src/**/*.tsx'],
+    ignores: ['src/core/**', 'src/platform/**', '**/*.test.tsx'],
+    rules: { 'no-restricted-syntax': ['error', ...modelRules, colorRule] },
   },
   // A table of every picture has as many lines as there are pictures.
   { files: ['src/components/kit/pictures.ts'], rules: { 'max-lines': 'off' } },

@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { colors } from '../../components/kit/colors';
+import { color } from '../../components/kit/theme';
 
-type Props = { title: string; color?: string; underline?: boolean; onPress: () => void };
+type Props = { title: string; ink?: string; underline?: boolean; onPress: () => void };
 
-export function TextLink({ title, color = colors.text66, underline = false, onPress }: Props) {
+export function TextLink({ title, ink = color.soft, underline = false, onPress }: Props) {
   return (
     <Touch accessibilityRole="link" style={styles.link} onPress={onPress}>
-      <AppText style={[styles.title, { color }, underline && styles.underline]}>{title}</AppText>
+      <AppText style={[styles.title, { color: ink }, underline && styles.underline]}>{title}</AppText>
     </Touch>
   );
 }

@@ -21,7 +21,7 @@ export const PhoneField = observer(function PhoneField({ sms, ...props }: PhoneP
   );
 });
 
-type CodeProps = TextInputProps & Omit<React.ComponentProps<typeof SmsCodeControl>, 'color'> & { sendColor?: string };
+type CodeProps = TextInputProps & Omit<React.ComponentProps<typeof SmsCodeControl>, 'ink'> & { sendColor?: string };
 
 export const CodeField = observer(function CodeField({ sms, idle, suffix, sendColor, ...props }: CodeProps) {
   return (
@@ -32,7 +32,7 @@ export const CodeField = observer(function CodeField({ sms, idle, suffix, sendCo
       maxLength={6}
       value={sms.code}
       onChangeText={sms.setCode}
-      trailing={<SmsCodeControl sms={sms} idle={idle} suffix={suffix} color={sendColor} />}
+      trailing={<SmsCodeControl sms={sms} idle={idle} suffix={suffix} ink={sendColor} />}
       {...props}
     />
   );

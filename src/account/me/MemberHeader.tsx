@@ -8,7 +8,7 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, gradients } from '../../components/kit/theme';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
 export const headerColor = color.member;
@@ -52,13 +52,13 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
 function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
   return (
     <LinearGradient
-      colors={holdsCard ? ['#FFE9B8', '#E9B765'] : ['rgba(255,255,255,0.16)', 'rgba(255,255,255,0.16)']}
+      colors={holdsCard ? gradients.gold : [color.goldTint, color.goldTint]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
       style={styles.chip}
     >
       {holdsCard ? <Picture source={pictures.crownIcon} tintColor={color.onGold} style={styles.crown} /> : null}
-      <AppText style={[styles.chipText, { color: holdsCard ? '#6B4518' : '#E9DFD9' }]}>{` ${text}`}</AppText>
+      <AppText style={[styles.chipText, { color: holdsCard ? color.onGold : color.white }]}>{` ${text}`}</AppText>
     </LinearGradient>
   );
 }
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     borderTopLeftRadius: 15,
     borderBottomLeftRadius: 15,
-    backgroundColor: 'rgba(248,213,142,0.16)',
+    backgroundColor: color.goldTint,
   },
   profileText: { fontSize: 12, lineHeight: 16, color: color.gold },
   logIn: { marginLeft: 12, marginRight: 8, fontSize: 20, fontWeight: '600', color: color.white },

@@ -61,7 +61,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
           <Picture source={model.isAgree ? ticked() : unticked()} style={styles.box} />
           <AppText style={styles.note}>同意</AppText>
         </Touch>
-        <TextLink title="服务协议" color={color.accentText} onPress={model.showAgreement} />
+        <TextLink title="服务协议" ink={color.accentText} onPress={model.showAgreement} />
       </View>
       <AgreementDialog visible={model.isShowAgreement} onClose={model.hideAgreement} />
     </FormPage>

@@ -19,7 +19,7 @@ export const BindStewardScreen = defineScreen({
       <Field placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
       <SubmitButton title="绑定" onPress={model.bind} />
       <View style={styles.skip}>
-        <TextLink title="暂时跳过，您将绑定默认管家" color={color.hint} onPress={model.skip} />
+        <TextLink title="暂时跳过，您将绑定默认管家" ink={color.hint} onPress={model.skip} />
       </View>
     </FormPage>
   ),

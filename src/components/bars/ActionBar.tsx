@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { __IOS__, gColor, gScreen } from '../../core/env/device';
+import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
-import { colors } from '../kit/colors';
 import { BarFrame, type BarSlots } from './BarFrame';
+import { color } from '../kit/theme';
 
 type Look = {
   backgroundColor?: string;
@@ -17,12 +17,12 @@ type Props = Omit<BarSlots, 'rightElment'> & Look & { title?: string; rightEleme
 /** A bar that keeps the colours it was made with, whatever its screen passes later. */
 export function ActionBar({ title, rightElement, leftElment, onBackPress, titleColor, ...first }: Props) {
   const [look] = useState({
-    backgroundColor: first.backgroundColor ?? (__IOS__ ? '#FF7046' : gColor.statusBarColor),
-    titleColor: titleColor ?? colors.text33,
-    borderBottomColor: first.borderBottomColor ?? colors.line,
+    backgroundColor: first.backgroundColor ?? color.card,
+    titleColor: titleColor ?? color.text,
+    borderBottomColor: first.borderBottomColor ?? color.line,
     borderBottomWidth: first.bottomLineHeight ?? 1,
   });
-  const { titleColor: color, ...row } = look;
+  const { titleColor: ink, ...row } = look;
   return (
     <BarFrame
       leftElment={leftElment}
@@ -31,7 +31,7 @@ export function ActionBar({ title, rightElement, leftElment, onBackPress, titleC
       arrowColor={titleColor}
       rowStyle={row}
     >
-      <AppText accessibilityRole="header" style={[styles.title, { color }]}>
+      <AppText accessibilityRole="header" style={[styles.title, { color: ink }]}>
         {title}
       </AppText>
     </BarFrame>

@@ -2,6 +2,7 @@ import { useState, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './Picture';
+import { color } from '../kit/theme';
 
 /** What the browser gets for a picture of the app. */
 type Bundled = { uri: string };
@@ -65,6 +66,6 @@ function stencil(address: string, fit: string): CSSProperties {
 
 const fallback = () => require('../../resource/imgs/image_default.png') as number;
 /** Its background, which fills what a wide picture leaves. */
-const fallbackColor = '#F4F5F7';
+const fallbackColor = color.fill;
 const whole: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -3,6 +3,7 @@ import { ActivityIndicator, Animated, PanResponder, StyleSheet, View } from 'rea
 
 import type { PullAreaProps } from './PullArea';
 import { swallowClick } from '../../platform/pointer/swallowClick';
+import { color } from '../kit/theme';
 
 const restingAt = 52;
 const longestPull = 110;
@@ -47,7 +48,7 @@ export function PullArea({ children, refreshing = false, onRefresh, atTop }: Pul
   return (
     <View style={styles.area} {...pan.panHandlers}>
       <Animated.View style={[styles.spinner, { opacity }]} pointerEvents="none">
-        <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color="#999999" />
+        <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={color.hint} />
       </Animated.View>
       <Animated.View style={[styles.content, { transform: [{ translateY: offset }] }]}>{children}</Animated.View>
     </View>

@@ -42,7 +42,9 @@ export const color = {
   toast: 'rgba(38,32,29,0.92)',
   /** Bubbles on a map, and nothing else. */
   map: '#2F6BD9',
+  /** Words and marks on a picture or a coloured ground. */
   white: '#FFFFFF',
+  whiteSoft: 'rgba(255,255,255,0.85)',
   clear: 'transparent',
   /** Bubbles of a talk: the other's, and one's own. */
   talk: '#CF4A1B',
@@ -51,6 +53,7 @@ export const color = {
   memberCard: '#3A302A',
   gold: '#F3D39B',
   onGold: '#5A3A12',
+  goldTint: 'rgba(243,211,155,0.16)',
 };
 
 export type Palette = typeof color;

@@ -4,7 +4,6 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useServices } from '../../core/screen/contexts';
 import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
-import { colors } from '../kit/colors';
 import { width } from '../kit/sizes';
 import { color } from '../kit/theme';
 
@@ -69,6 +68,6 @@ export function RollingNotice({ data, type, rollingInterval = 0, rollingTime = 0
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignSelf: 'flex-start', gap: 10 },
-  chip: { paddingVertical: 5, paddingHorizontal: 7, borderRadius: 8, backgroundColor: colors.background2D005C },
+  chip: { paddingVertical: 5, paddingHorizontal: 7, borderRadius: 8, backgroundColor: color.overPicture },
   text: { fontSize: 18, color: color.white },
 });

@@ -126,6 +126,6 @@ function Dots({ count, current }: { count: number; current: number }) {
 const styles = StyleSheet.create({
   item: { position: 'absolute', top: 0 },
   dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5 },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: color.whiteSoft },
   currentDot: { width: 14, backgroundColor: color.card },
 });

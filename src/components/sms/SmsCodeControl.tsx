@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { gColor } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
-import { colors } from '../kit/colors';
 import { color } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 
@@ -14,7 +12,7 @@ type Props = {
   /** What follows the seconds. */
   suffix?: string;
   /** Colour while it can send. */
-  color?: string;
+  ink?: string;
 };
 
 /** The end of a code input's line: sends a code, then counts down until it can send another. */
@@ -22,14 +20,14 @@ export const SmsCodeControl = observer(function SmsCodeControl({
   sms,
   idle = '获取验证码',
   suffix = 's后重新发送',
-  color = gColor.mainColor,
+  ink = color.accentText,
 }: Props) {
   const { isSendCodeEnable, time, sending } = sms;
   const disabled = !isSendCodeEnable || sending.busy;
   return (
     <Touch disabled={disabled} accessibilityState={{ disabled }} style={styles.control} onPress={sms.send}>
       <View style={styles.divider} />
-      <AppText style={[styles.label, { color: disabled ? colors.text99 : color }]}>
+      <AppText style={[styles.label, { color: disabled ? color.hint : ink }]}>
         {isSendCodeEnable ? idle : `${time}${suffix}`}
       </AppText>
     </Touch>

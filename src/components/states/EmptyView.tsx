@@ -4,6 +4,7 @@ import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { fixPx } from '../kit/sizes';
+import { color } from '../kit/theme';
 
 /** The plain empty view of messages and ledgers. */
 export function EmptyView({ imageIcon, descTitle }: { imageIcon?: number; descTitle?: string }) {
@@ -29,7 +30,7 @@ export function HotelListEmpty() {
 const styles = StyleSheet.create({
   area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 0.432 * gScreen.width, height: 0.336 * gScreen.width },
-  text: { marginTop: 10, fontSize: 13, color: '#999999' },
+  text: { marginTop: 10, fontSize: 13, color: color.hint },
   hotel: { width: fixPx(240), height: fixPx(240) },
-  line: { marginTop: fixPx(16), fontSize: fixPx(26), color: '#999999' },
+  line: { marginTop: fixPx(16), fontSize: fixPx(26), color: color.hint },
 });

@@ -2,13 +2,14 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { fill } from '../kit/fill';
+import { color } from '../kit/theme';
 
 /** A small grey box with a spinner, where the screen puts it. */
 export function LocalIndicator({ isShow = false }: { isShow?: boolean }) {
   if (!isShow) return null;
   return (
     <View style={styles.box}>
-      <ActivityIndicator color="#FFFFFF" />
+      <ActivityIndicator color={color.white} />
     </View>
   );
 }
@@ -23,14 +24,14 @@ export function FullIndicator({ isShow = false }: { isShow?: boolean }) {
   );
 }
 
-type FooterProps = { loading?: boolean; hasMore?: boolean; color?: string };
+type FooterProps = { loading?: boolean; hasMore?: boolean; ink?: string };
 
 /** The last row of a list that comes page by page. */
-export function FooterIndicator({ loading = false, hasMore = false, color = '#999999' }: FooterProps) {
+export function FooterIndicator({ loading = false, hasMore = false, ink = color.hint }: FooterProps) {
   if (!loading && hasMore) return null;
   return (
     <View style={styles.footer}>
-      {loading ? <ActivityIndicator color={color} /> : <AppText style={[styles.text, { color }]}>没有更多了</AppText>}
+      {loading ? <ActivityIndicator color={ink} /> : <AppText style={[styles.text, { color: ink }]}>没有更多了</AppText>}
     </View>
   );
 }
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(60,60,60,0.8)',
+    backgroundColor: color.veil,
   },
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
   footer: { height: 40, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Loader } from '../../core/screen/Loader';
 import { NavBar } from '../bars/NavBar';
-import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 import { LoadingView } from './LoadingView';
 import { FailedView } from './NoDataView';
 
@@ -22,7 +22,7 @@ function Frame<T>({
   children,
   title,
   bar = <NavBar title={title} />,
-  backgroundColor = colors.background,
+  backgroundColor = color.page,
 }: Props<T>) {
   const { state, value, refusal, load } = loader;
   return (

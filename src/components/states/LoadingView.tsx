@@ -5,6 +5,7 @@ import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { fill } from '../kit/fill';
+import { color } from '../kit/theme';
 
 /** Quick answers come without it, so that their pages do not flicker. */
 const patience = 250;
@@ -31,7 +32,7 @@ function Cover() {
 
 const styles = StyleSheet.create({
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
-  seen: { backgroundColor: 'rgba(255,255,255,0.6)' },
+  seen: { backgroundColor: color.whiteSoft },
   picture: { width: 81.5, height: 70 },
   text: { marginTop: 5 },
 });

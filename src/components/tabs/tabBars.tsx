@@ -1,5 +1,4 @@
-import { gColor } from '../../core/env/device';
-import { colors } from '../kit/colors';
+import { color } from '../kit/theme';
 import { fixPx } from '../kit/sizes';
 import { TabBar, type TabLook } from './TabBar';
 import type { TabBarGift } from './TabView';
@@ -13,8 +12,8 @@ type IconBar = TabBarGift & {
   selectedTabIconNames: readonly (number | string)[];
 };
 
-const text = { fontSize: fixPx(26), color: colors.text33 };
-const activeText = { fontSize: fixPx(26), fontWeight: 'bold', color: colors.backgroundFF6636 } as const;
+const text = { fontSize: fixPx(26), color: color.text };
+const activeText = { fontSize: fixPx(26), fontWeight: 'bold', color: color.active } as const;
 const names = (tabs: readonly Named[]) => tabs.map(({ name }) => name);
 
 const boldUnderline: TabLook = {
@@ -23,25 +22,25 @@ const boldUnderline: TabLook = {
   text,
   activeText,
   underline: 'fifth',
-  row: { backgroundColor: colors.white, borderBottomWidth: fixPx(1), borderBottomColor: colors.line },
+  row: { backgroundColor: color.card, borderBottomWidth: fixPx(1), borderBottomColor: color.line },
 };
 const underline: TabLook = {
   height: 40,
   scrolls: true,
-  text: { fontSize: 18, color: colors.text33 },
-  activeText: { fontSize: 18, color: colors.backgroundFF6032 },
+  text: { fontSize: 18, color: color.text },
+  activeText: { fontSize: 18, color: color.accentText },
   underline: 'label',
-  row: { backgroundColor: colors.white },
+  row: { backgroundColor: color.card },
 };
 const plain: TabLook = { height: 30, text, activeText };
 const divided: TabLook = { height: 43, margin: 24, text, activeText, dividers: true };
-const ruledDivided: TabLook = { ...divided, rule: true, row: { backgroundColor: colors.white } };
+const ruledDivided: TabLook = { ...divided, rule: true, row: { backgroundColor: color.card } };
 const icon: TabLook = {
   height: 49,
-  text: { fontSize: 12, fontWeight: 'bold', color: 'gray' },
-  activeText: { fontSize: 12, fontWeight: 'bold', color: gColor.mainColor },
+  text: { fontSize: 12, fontWeight: 'bold', color: color.hint },
+  activeText: { fontSize: 12, fontWeight: 'bold', color: color.accentText },
   pressedOpacity: 0.8,
-  row: { backgroundColor: colors.white, boxShadow: '0 2px 6px rgba(0,0,0,0.1)' },
+  row: { backgroundColor: color.card, boxShadow: '0 2px 6px rgba(0,0,0,0.1)' },
 };
 
 /** These two make a tab for each page, so each page needs a name. */

@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   kind: { fontWeight: '400' },
   price: { marginTop: 'auto', alignItems: 'flex-end' },
-  cover: { backgroundColor: 'rgba(255,255,255,0.64)', justifyContent: 'center', paddingLeft: room.l + 12 },
+  cover: { backgroundColor: color.whiteSoft, justifyContent: 'center', paddingLeft: room.l + 12 },
   stamp: { width: 84, height: 84 },
 });

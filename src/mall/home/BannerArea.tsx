@@ -11,6 +11,7 @@ import type { Entry } from './homeContent';
 import { PageIndicator } from './PageIndicator';
 import { SearchRow } from './SearchRow';
 import { useBannerTint } from './useBannerTint';
+import { color } from '../../components/kit/theme';
 
 export const bannerHeight = fitPx(425);
 
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     width: fitPx(70),
     height: fitPx(30),
     borderRadius: fitPx(15),
-    backgroundColor: 'rgba(255,255,255,0.85)',
+    backgroundColor: color.whiteSoft,
   },
   search: { position: 'absolute', left: 0, right: 0 },
 });

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { View } from 'react-native';
+import { color } from '../../components/kit/theme';
 
 export type ScrollProgress = { updateProgress(value?: number): void };
 
@@ -17,8 +18,8 @@ export function ScrollProgressBar({
   width = 40,
   sliderWidth = 15,
   height = 3,
-  backgroundColor = '#C6C6C6',
-  sliderBackgroundColor = '#F8273C',
+  backgroundColor = color.mark,
+  sliderBackgroundColor = color.accent,
   ref,
 }: Props) {
   const [progress, setProgress] = useState(0);

@@ -5,6 +5,7 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
+import { color } from '../../components/kit/theme';
 
 /** "The card is yours": waits here for the member to come back from the pay result. */
 export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPress: () => void }) {
@@ -25,7 +26,7 @@ export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPr
 }
 
 const styles = StyleSheet.create({
-  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.76)' },
+  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
   close: { alignSelf: 'flex-end', marginRight: width * 0.08, marginBottom: 14 },
   closeIcon: { width: width * 0.08, height: width * 0.08 },
   picture: { width: width * 0.805, height: width * 1.064, borderRadius: 20, overflow: 'hidden' },

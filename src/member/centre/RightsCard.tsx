@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   right: { width: fitPx(172), alignItems: 'center', paddingTop: 14, paddingBottom: 10 },
   icon: { width: fitPx(50), height: fitPx(50) },
   title: { marginTop: 9, fontSize: 12, color: color.white },
-  text: { marginTop: 3, fontSize: 10, color: 'rgba(255,255,255,0.75)' },
+  text: { marginTop: 3, fontSize: 10, color: color.whiteSoft },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { fitPx } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, gradients } from '../../components/kit/theme';
 
 const looks: TextStyle[] = [
   { fontSize: 22, fontWeight: 'bold' },
@@ -18,7 +18,7 @@ const looks: TextStyle[] = [
 
 export function SloganCard({ lines }: { lines: string[] }) {
   return (
-    <LinearGradient colors={['#FFF8E9', '#F5DDB0']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+    <LinearGradient colors={gradients.gold} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
       <Picture source={require('../../resource/imgs/moneyVipPic.png') as number} style={styles.picture} />
       {lines.map((line, index) => (
         <AppText key={index} style={[styles.line, looks[index]]}>

@@ -14,7 +14,7 @@ import type { TourHomeModel } from './TourHomeModel';
 export const TourHomeBar = observer(function TourHomeBar({ model }: { model: TourHomeModel }) {
   const { top } = useSafeAreaInsets();
   return (
-    <LinearGradient colors={['rgba(10,36,62,0.5)', 'rgba(10,36,62,0)']} style={[styles.bar, { paddingTop: top + 6 }]}>
+    <LinearGradient colors={[color.overPicture, color.clear]} style={[styles.bar, { paddingTop: top + 6 }]}>
       <Touch accessibilityLabel={`出发地 ${model.city}`} style={styles.city} onPress={model.chooseCity}>
         <Icon name="map-pin" tone="white" />
         <AppText size="note" bold tone="white" numberOfLines={1}>

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 20,
     color: color.accentText,
-    backgroundColor: 'rgba(255,255,255,0.8)',
+    backgroundColor: color.whiteSoft,
   },
 });
