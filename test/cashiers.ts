@@ -1,9 +1,14 @@
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
+import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { mallPurchase } from '../src/checkout/settle/mallPurchase';
+import { plainYuan } from '../src/core/util/money';
 import { SettleModel } from '../src/checkout/settle/SettleModel';
+import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
+import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
+import { addDays, today } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
 import type { TestApp } from './testApp';
 
@@ -65,6 +70,27 @@ export const cashiers: CashierRoad[] = [
       const model = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
       await model.start();
       return { shown: () => model.price, buy: model.onPayTap };
+    },
+  },
+  {
+    name: 'a hotel room',
+    kind: hotelOrder,
+    requests: ['hotel/order/newCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'hotel/order/pay'],
+    open: async (app) => {
+      const from = addDays(today(), 7);
+      const room = { roomId: 20011, roomTypeId: 20011, ratePlanId: '20011-2', rpType: 0, theme: 0 };
+      const stay = { from, to: addDays(from, 2) };
+      const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId: 2001, stay, isSam: false, room });
+      await model.start();
+      const shown = () => plainYuan(model.price?.total ?? 0);
+      const buy = async () => {
+        await model.onMPress();
+        const { id, params } = app.stack.top;
+        if (id !== 'hotelOrderPay') return;
+        const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
+        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
+      };
+      return { shown, buy };
     },
   },
 ];

@@ -17,8 +17,8 @@ declare module '../core/navigation/routeParams' {
       cartId?: string;
       shopType?: number;
     };
-    /** `payStatus` is what the payment itself reported: 1 paid, 0 not. */
-    payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; cardType?: Id };
+    /** `payStatus` is what the payment itself reported: 1 paid, 0 not. A hotel's order is paid again on its own page. */
+    payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; isHotel?: boolean; cardType?: Id };
   }
 }
 

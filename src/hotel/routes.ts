@@ -8,6 +8,8 @@ import { HotelHomeScreen } from './home/HotelHomeScreen';
 import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
 import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
 import { HotelListScreen } from './list/HotelListScreen';
+import { HotelOrderScreen } from './order/HotelOrderScreen';
+import { HotelPayScreen } from './pay/HotelPayScreen';
 import type { HotelCity } from './shared/hotelCity';
 
 type StayDays = { startDate?: Day; endDate?: Day };
@@ -60,6 +62,30 @@ declare module '../core/navigation/routeParams' {
       rpType?: Id;
       theme?: Id;
     };
+    /** An ordinary room has `type` 1 and its days; a room by the hour has none, but month, day and hours. */
+    hotelOrderPay: {
+      orderSn: string;
+      type?: number;
+      hotelName: string;
+      startDate?: Day;
+      endDate?: Day;
+      roomName?: string;
+      planName?: string;
+      roomCount: number;
+      /** To pay, after everything that is taken off. */
+      price: Id;
+      currentCoupon?: object;
+      totalDiscountPrice?: Id;
+      discount?: Id;
+      rules?: string;
+      dailyRates?: readonly object[];
+      month?: Id;
+      day?: Id;
+      stayTime?: Id;
+      stayHour?: Id;
+      bedName?: string;
+      bedType?: string;
+    };
     freeHotelOrder: BookedStay & { hotelName?: string; roomName?: string };
   }
 }
@@ -68,6 +94,8 @@ export const hotelRoutes = {
   newHotel: () => HotelHomeScreen,
   hotelList: () => HotelListScreen,
   hotelDetail: () => HotelDetailScreen,
+  hotelOrder: () => HotelOrderScreen,
+  hotelOrderPay: () => HotelPayScreen,
   hotelCityList: () => CityPickerScreen,
   hotelKeyWord: () => KeywordPickerScreen,
   hotelKeyWordSubPage: () => KeywordWordsScreen,

@@ -13,7 +13,7 @@ type Needs = Pick<
   ScreenContext,
   'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
 >;
-type Params = { orderSn: string; openType: number; payStatus: number };
+type Params = { orderSn: string; openType: number; payStatus: number; isHotel?: boolean };
 
 /** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
 export type PayResult = 'paid' | 'unpaid' | 'unknown';
@@ -71,13 +71,14 @@ export class PayStatusModel {
 
   /** The second button: pay again, home, or another look. */
   onBackHome(): void {
-    if (this.result === 'unpaid') void this.repay();
+    if (this.result === 'unpaid') void (this.params.isHotel ? this.onOrderDetail() : this.repay());
     else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
     else if (this.needs.requireLogin()) void this.getOrderDetail();
   }
 
   onOrderDetail(): void {
     if (!this.orderSn) return this.gotoHome();
+    if (this.params.isHotel) return this.needs.navigator.push('hotelOrderDetail', { orderSn: this.orderSn });
     if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
     const orderState = this.result === 'paid' ? 1 : 0;
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });

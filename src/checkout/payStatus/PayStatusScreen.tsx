@@ -21,7 +21,7 @@ const views = {
 };
 
 export const PayStatusScreen = defineScreen({
-  params: { orderSn: param.text(), openType: param.number(NaN), payStatus: param.number(NaN) },
+  params: { orderSn: param.text(), openType: param.number(NaN), payStatus: param.number(NaN), isHotel: param.flag() },
   model: (context, params) => new PayStatusModel(context, params),
   view: ({ model }) => {
     const { title, next, picture } = views[model.result];

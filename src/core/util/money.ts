@@ -15,6 +15,9 @@ export function yuan(value: number): string {
   return (value / 100).toFixed(2);
 }
 
+/** With as many decimals as it has: "510", "99.5". */
+export const plainYuan = (value: number): string => String(value / 100);
+
 /** Two decimals, rounded on the stored floating-point value. */
 export const addPrice = (a: Amount) => (b: Amount) => (amountOf(a) + amountOf(b)).toFixed(2);
 export const minusPrice = (a: Amount) => (b: Amount) => (amountOf(a) - amountOf(b)).toFixed(2);

@@ -1,0 +1,142 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Tag } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { plainYuan } from '../../core/util/money';
+import { asId, type Id } from '../../core/util/read';
+import { BookedRoomCard } from '../shared/BookedRoomCard';
+import { ChoiceSheet } from '../shared/ChoiceSheet';
+import { Field } from '../shared/FormFields';
+import { GuestFields } from '../shared/GuestFields';
+import { PayFoot } from '../shared/PayFoot';
+import { PriceDetailSheet } from '../shared/PriceDetailSheet';
+import { stayParam } from '../shared/stayParams';
+import { noCoupon } from './bookingQuote';
+import { HotelOrderModel } from './HotelOrderModel';
+import { InvoiceField } from './InvoiceField';
+import { SoldOutNotice } from './SoldOutNotice';
+
+const asGiven = (value: unknown): Id | undefined => (value === undefined ? undefined : asId(value));
+const counts = Array.from({ length: 10 }, (_, index) => index + 1);
+const halfHours = Array.from({ length: 14 }, (_, index) => 17.5 + index / 2);
+const times = halfHours.map((hour) => `${Math.floor(hour)}:${hour % 1 ? '30' : '00'}`);
+
+export const HotelOrderScreen = defineScreen({
+  params: {
+    hotelId: asId,
+    arrivalDate: param.text(),
+    departureDate: param.text(),
+    isSam: param.flag(),
+    roomId: asGiven,
+    roomTypeId: asGiven,
+    ratePlanId: asGiven,
+    isFree: asGiven,
+    sourceType: asGiven,
+    rpType: asGiven,
+    theme: asGiven,
+  },
+  model: (context, { hotelId, arrivalDate, departureDate, isSam, ...room }) =>
+    new HotelOrderModel(context, { hotelId, stay: stayParam(arrivalDate, departureDate), isSam, room }),
+  view: ({ model }) => {
+    const { quote, guests, price, sheet, currentCoupon, params } = model;
+    const close = () => model.show(undefined);
+    return (
+      <>
+        <LoadFrame loader={quote} bar={<NavBar title="订单填写" />}>
+          {(value) => (
+            <View style={styles.page}>
+              <KeyboardScroll contentContainerStyle={styles.form}>
+                <BookedRoomCard {...value} stay={params.stay} />
+                <GuestFields guests={guests} onRooms={() => model.show('rooms')} onTime={() => model.show('time')}>
+                  <Field label="优惠券：" onPress={() => model.show('coupon')}>
+                    <Tag look="line">{currentCoupon?.name ?? `${model.couponCount}张可用`}</Tag>
+                  </Field>
+                </GuestFields>
+                <Card>
+                  <AppText size="body" tone="danger" bold>
+                    温馨提示
+                  </AppText>
+                  {price && !value.hasAllowance ? (
+                    <AppText size="note" tone="soft">
+                      · 您当天会员立减特权已使用，邀请更多用户开卡，可增加立减特权
+                    </AppText>
+                  ) : null}
+                  <AppText size="note" tone="soft">
+                    · 本平台为会员制平台，只允许会员本人入住；如非会员入住，产生的问题，平台及酒店第三方不负责
+                  </AppText>
+                  {price ? null : (
+                    <AppText size="note" tone="danger">
+                      该房型暂不可预定，请选择其它房型
+                    </AppText>
+                  )}
+                </Card>
+                <Card flush>
+                  <InvoiceField model={model} quote={value} />
+                </Card>
+                {value.rule ? (
+                  <Card title="取消规则">
+                    <AppText size="note" tone="soft">
+                      {value.rule}
+                    </AppText>
+                  </Card>
+                ) : null}
+              </KeyboardScroll>
+              <PayFoot amount={price && plainYuan(price.total)} onDetail={() => model.show('price')}>
+                <PrimaryButton title="去支付" busy={model.creating.busy} onPress={() => void model.onMPress()} />
+              </PayFoot>
+              <ChoiceSheet
+                title="房间数"
+                visible={sheet === 'rooms'}
+                options={counts}
+                nameOf={(count) => `${count}间`}
+                isChosen={(count) => count === guests.roomCount}
+                onPick={model.pickRooms}
+                onClose={close}
+              />
+              <ChoiceSheet
+                title="房间保留至"
+                visible={sheet === 'time'}
+                options={times}
+                nameOf={(time) => time}
+                isChosen={(time) => time === guests.arriveTime}
+                onPick={model.pickTime}
+                onClose={close}
+              />
+              <ChoiceSheet
+                title="选择优惠券"
+                visible={sheet === 'coupon'}
+                options={model.coupons}
+                nameOf={(coupon) => (coupon === noCoupon ? coupon.name : `${coupon.name}  ${coupon.count}张`)}
+                isChosen={({ cid }) => cid === currentCoupon?.cid}
+                onPick={model.pickCoupon}
+                onClose={close}
+              />
+              {price ? (
+                <PriceDetailSheet
+                  visible={sheet === 'price'}
+                  price={price}
+                  nights={model.nights}
+                  rooms={guests.roomCount}
+                  dailyRates={value.dailyRates}
+                  reductions={model.reductions}
+                  onClose={close}
+                />
+              ) : null}
+            </View>
+          )}
+        </LoadFrame>
+        <SoldOutNotice visible={model.isShowSellOut} onClose={model.leave} />
+      </>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 }, form: { paddingTop: room.m } });

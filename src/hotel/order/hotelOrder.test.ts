@@ -1,0 +1,129 @@
+import { hotels } from '../../../operator/hotels/catalogue';
+import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { nightsOf } from '../../../operator/hotels/prices';
+import { allotment, roomsOf } from '../../../operator/hotels/rooms';
+import { settled, until } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { HotelOrderModel } from './HotelOrderModel';
+
+const noon = new Date(2026, 11, 25, 12).getTime();
+const stay = { from: '2026-12-28', to: '2026-12-30' };
+/** One with rooms enough for a family. */
+const hotel = hotels.find((one) => {
+  const [room] = roomsOf(one);
+  return one.stars > 3 && nightsOf(stay.from, stay.to).every((night) => allotment(room!, night) > 2);
+})!;
+const full = hotels.find((one) => one.full)!;
+
+/** The plan with the member price, unless another is asked for. */
+async function setUp({ as = '13800000001', hotelId = hotel.id, plan = 1, isSam = false } = {}) {
+  const app = createTestApp({ now: () => noon });
+  app.logIn(as);
+  const roomId = hotelId * 10 + 1;
+  const room = { roomId, roomTypeId: roomId, ratePlanId: `${roomId}-${plan}`, isFree: 0, sourceType: 1, rpType: plan === 1 ? 1 : 0, theme: 10_001 };
+  const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId, stay, isSam, room });
+  const started = model.start();
+  await until(() => !model.quote.busy);
+  const orders = () => app.operator.state.orders.all(hotelOrder);
+  return { ...app, model, started, orders };
+}
+
+test.each([
+  ['with the member price', { plan: 1 }],
+  ['with an ordinary price', { plan: 2 }],
+  ['by a member without a card', { plan: 2, as: '13800000002' }],
+  ['of the recommended room', { isSam: true }],
+])('what the form shows is what the order asks: a booking %s', async (_name, options) => {
+  const { model, orders, stack } = await setUp(options);
+  model.pickRooms(2);
+  model.guests.changeName('周知远', 1);
+  const { total, charge, saved } = model.price!;
+  await model.onMPress();
+  const [order] = orders();
+  expect(order?.amount).toBe(total / 100);
+  expect(order?.detail.total).toBe(charge / 100);
+  expect(stack.top).toMatchObject({ id: 'hotelOrderPay', params: { orderSn: order?.number, price: String(total / 100) } });
+  const { currentCoupon, discount, totalDiscountPrice } = stack.top.params as never as Record<string, { amount: string } & string>;
+  expect(Number(currentCoupon!.amount) + Number(discount) + Number(totalDiscountPrice)).toBe(saved / 100);
+});
+
+test('the creation carries guests in the order of their rooms, the coupon and the invoice', async () => {
+  const { model, operator, stack } = await setUp();
+  model.chooseInvoice();
+  const { done } = stack.top.params as never as { done: (isUse: boolean, invoice: object) => void };
+  done(true, { id: 3, titleType: 1, title: '云舍科技', number: '91330000', email: 'a@b.com', content: '住宿费' });
+  stack.back();
+  model.pickRooms(3);
+  model.guests.changeName('周知远', 1);
+  model.guests.changeName(' 陈安', 2);
+  model.pickCoupon(model.coupons.at(-1)!);
+  await model.onMPress();
+  expect(operator.callsTo('newCreate')[0]?.body).toMatchObject({
+    isUse: 1,
+    title: '云舍科技',
+    hotelId: hotel.id,
+    arrivalDate: stay.from,
+    roomNum: 3,
+    linkman: '林小满,周知远, 陈安',
+    arriveTime: '17:30',
+    mobile: '13800000001',
+    cid: 0,
+    rpType: 1,
+    theme: 10_001,
+    version: 1,
+    source: 1,
+  });
+});
+
+test('two taps, and another try after coming back, make one order', async () => {
+  const { model, orders, stack } = await setUp();
+  await Promise.all([model.onMPress(), model.onMPress()]);
+  stack.back();
+  await model.onMPress();
+  expect(orders()).toHaveLength(1);
+  expect(stack.top.id).toBe('hotelOrderPay');
+});
+
+test.each<[string, (model: HotelOrderModel) => void, string]>([
+  ['a guest is missing', (model) => model.pickRooms(2), '请输入联系人!'],
+  ['the first guest is blank', (model) => model.guests.changeName('  '), '请输入联系人!'],
+  ['the phone is none', (model) => model.guests.changePhone('12800000001'), '请输入正确格式的手机号!'],
+  [
+    'there are fewer rooms',
+    (model) => {
+      model.pickRooms(10);
+      model.guests.linkManList.forEach((_name, index) => model.guests.changeName('周远', index + 1));
+    },
+    '当前房型库存剩余',
+  ],
+])('nothing is sent while %s', async (_name, spoil, words) => {
+  const { model, HUD, orders } = await setUp();
+  spoil(model);
+  await model.onMPress();
+  expect(HUD.text).toContain(words);
+  expect(orders()).toHaveLength(0);
+});
+
+test('a full house is told at once, and a quote without a price is never ordered', async () => {
+  const { model, routeIds } = await setUp({ hotelId: full.id });
+  expect(model.isShowSellOut).toBe(true);
+  model.leave();
+  expect(routeIds()).toEqual(['mainPage']);
+
+  const other = await setUp();
+  other.model.quote.set({ ...other.model.quote.value!, nightly: undefined });
+  await other.model.onMPress();
+  expect(other.HUD.text).toBe('该房型暂不可预定，请选择其它房型');
+  expect(other.orders()).toHaveLength(0);
+});
+
+test('the daily discount counts once a day', async () => {
+  const { model, openScreen } = await setUp();
+  expect(model.reductions.at(-1)).toEqual({ label: '下单立减', amount: 3000 });
+  await model.onMPress();
+  const next = new HotelOrderModel(openScreen('hotelOrder'), model.params);
+  void next.start();
+  await settled();
+  expect(next.quote.value?.hasAllowance).toBe(false);
+  expect(next.price?.instant).toBe(0);
+});

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { CloseHeader } from '../../components/bars/CloseHeader';
+import { ChoiceMenu } from '../../components/filters/ChoiceMenu';
+import { BottomSheet } from '../../components/overlay/Sheet';
+
+type Props<Option> = {
+  visible: boolean;
+  title: string;
+  options: readonly Option[];
+  nameOf: (option: Option) => string;
+  isChosen: (option: Option) => boolean;
+  onPick: (option: Option) => void;
+  onClose: () => void;
+};
+
+/** One of many, from a sheet. */
+export function ChoiceSheet<Option>({ visible, title, onClose, ...choice }: Props<Option>) {
+  return (
+    <BottomSheet visible={visible} style={styles.sheet} onClose={onClose}>
+      <CloseHeader title={title} onClose={onClose} />
+      <ChoiceMenu {...choice} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { maxHeight: '60%' } });

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+
+import { Card } from '../../components/cards/Card';
+import { Rows } from '../../components/cards/Row';
+import type { ReactNode } from 'react';
+import { Field, TypedField } from './FormFields';
+import type { GuestForm } from './GuestForm';
+
+type Props = {
+  guests: GuestForm;
+  /** Absent where the number of rooms is fixed. */
+  onRooms?: () => void;
+  /** Absent where nobody asks until when the room is held. */
+  onTime?: () => void;
+  /** Shows the member's own name and number as hints instead of as typed. */
+  isHinted?: boolean;
+  /** More rows. */
+  children?: ReactNode;
+};
+
+const nameHint = '请输入入住人姓名';
+
+/** Rooms, guests, arrival and phone of a booking. */
+export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, isHinted = false, children }: Props) {
+  const { member, linkManList } = guests;
+  const typed = (value: string, own: string) => (isHinted && value === own ? '' : value);
+  return (
+    <Card flush>
+      <Rows>
+        <Field label="房间数：" onPress={onRooms}>{`${guests.roomCount}间`}</Field>
+        <TypedField
+          label="入住人:"
+          maxLength={15}
+          value={typed(guests.linkName, member.name)}
+          placeholder={(isHinted && member.name) || nameHint}
+          onChangeText={(name) => guests.changeName(name)}
+        />
+        {linkManList.map((name, index) => (
+          <TypedField
+            key={index}
+            maxLength={15}
+            value={name}
+            placeholder={nameHint}
+            onChangeText={(text) => guests.changeName(text, index + 1)}
+          />
+        ))}
+        {onTime ? (
+          <Field label="房间保留至:" onPress={onTime}>
+            {guests.arriveTime}
+          </Field>
+        ) : null}
+        <TypedField
+          label="中国大陆（+86）："
+          keyboardType="phone-pad"
+          maxLength={11}
+          value={typed(guests.phone, member.mobile)}
+          placeholder={(isHinted && member.mobile) || '请输入手机号'}
+          onChangeText={guests.changePhone}
+        />
+        {children}
+      </Rows>
+    </Card>
+  );
+});
