@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { Price } from '../../components/base/Price';
 import { Tag, Tags } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { MemberPrice } from '../shared/MemberPrice';
 import { ExpertHeader } from './ExpertHeader';
 import type { ExpertTour } from './expertHome';
 import { ExpertHomeModel } from './ExpertHomeModel';
@@ -62,10 +62,7 @@ function ExpertTourCard({ tour, onPress }: { tour: ExpertTour; onPress: () => vo
           <Tag look="grey">{tour.style}</Tag>
         </Tags>
         <View style={styles.price}>
-          <View>
-            <Tag>会员价</Tag>
-          </View>
-          <Price amount={tour.price} unit="/人起" />
+          <MemberPrice amount={tour.price} />
         </View>
       </View>
     </Card>
@@ -79,5 +76,5 @@ const styles = StyleSheet.create({
   card: { padding: room.m, marginBottom: 0, flexDirection: 'row', gap: room.m },
   picture: { width: 112, height: 112, borderRadius: corner.inner },
   words: { flex: 1, gap: room.s },
-  price: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  price: { marginTop: 'auto' },
 });

@@ -33,7 +33,7 @@ const addresses: Record<number, (list: TourListParams, end: string) => string | 
   2: ({ city, isLeaveCity }, end) =>
     `${BaseUrl + CityArroudTravelUrl + pathSegment(city)}/${end}/${isLeaveCity ? 1 : 2}`,
   3: ({ kw, city }, end) =>
-    `${BaseUrl + AdvanceSearchUrl + queryPath(kw.replace(/&aim=[^&]*/, `&aim=${city}`))}/${end}`,
+    `${BaseUrl + AdvanceSearchUrl + queryPath(kw.replace(/&aim=[^&]*/, () => `&aim=${city}`))}/${end}`,
   4: ({ city, keyword }, end) => `${BaseUrl + AdvanceSearchUrl + queryPath(`q=${city}|${keyword}`)}/${end}`,
 };
 

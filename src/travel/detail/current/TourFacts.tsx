@@ -95,7 +95,7 @@ const Dates = observer(function Dates({ model, tour }: Props) {
         </View>
       ) : null}
       <Departures
-        note="以下价格均为原价"
+        note={tour.isMember ? undefined : '以下价格均为原价'}
         chips={departures.map((departure) => ({
           id: departure.stockId,
           day: asText(departure.month),

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Icon } from '../../../components/base/Icon';
 import { Price } from '../../../components/base/Price';
-import { Tag } from '../../../components/base/Tag';
 import { Touch } from '../../../components/base/Touch';
 import { room } from '../../../components/kit/theme';
 import type { DepartureStock } from '../../shared/booking';
+import { MemberPrice } from '../../shared/MemberPrice';
 import type { TourDetail } from './tourDetail';
 import type { TourDetailModel } from './TourDetailModel';
 
@@ -18,13 +18,13 @@ export function TourPrice({ model, tour: { hasMemberPrice }, departure: { adultP
     <>
       <View style={styles.row}>
         {hasMemberPrice ? (
-          <View>
-            <Tag>会员价</Tag>
-          </View>
+          <MemberPrice amount={discounts} size="l" />
         ) : (
-          <AppText size="note">官网价:</AppText>
+          <>
+            <AppText size="note">官网价:</AppText>
+            <Price amount={adultPrice} size="l" unit="/人起" />
+          </>
         )}
-        <Price amount={hasMemberPrice ? discounts : adultPrice} size="l" unit="/人起" />
         <Touch style={styles.rules} hitSlop={10} onPress={() => model.openMemberPage('MirelBiRules')}>
           <AppText size="note" tone="soft">
             Mirel币说明

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { Price } from '../../../components/base/Price';
-import { Tag } from '../../../components/base/Tag';
+import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { DetailFrame } from '../../../components/detail/DetailFrame';
 import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
+import { MemberPrice } from '../../shared/MemberPrice';
 import { Departures } from '../page/Departures';
 import { HtmlCard } from '../page/HtmlCard';
 import { TourPage } from '../page/TourPage';
@@ -22,7 +22,6 @@ export const ExpertLineScreen = defineScreen({
 });
 
 const Page = observer(function Page({ model, line }: { model: ExpertLineModel; line: ExpertLine }) {
-  const offers = model.offers.value ?? [];
   return (
     <TourPage
       title="线路详情"
@@ -33,32 +32,42 @@ const Page = observer(function Page({ model, line }: { model: ExpertLineModel; l
           <Card>
             <AppText size="title">{line.name}</AppText>
             <View style={styles.price}>
-              <View>
-                <Tag>会员价</Tag>
-              </View>
-              <Price amount={line.price} size="l" unit="/人起" />
+              <MemberPrice amount={line.price} size="l" />
             </View>
           </Card>
-          {offers.length > 0 ? (
-            <Card>
-              <Departures
-                chips={offers.map(({ stockId, departDate, discounts }) => ({
-                  id: stockId,
-                  day: departDate.slice(5),
-                  price: discounts,
-                }))}
-                chosen={offers[0]?.stockId}
-                onPick={(index) => model.book(offers[index])}
-                onAll={() => model.book()}
-              />
-            </Card>
-          ) : null}
+          <Offers model={model} />
           <HtmlCard html={line.html} />
         </>
       }
-      onBook={offers.length > 0 ? () => model.book() : undefined}
+      onBook={model.offers.value?.length ? () => model.book() : undefined}
     />
   );
 });
 
-const styles = StyleSheet.create({ price: { marginTop: room.m, flexDirection: 'row', alignItems: 'center', gap: 6 } });
+const Offers = observer(function Offers({ model }: { model: ExpertLineModel }) {
+  const { value: offers = [], state, refusal, load } = model.offers;
+  if (state === 'failed') {
+    return (
+      <Card title="出发日期" more={refusal}>
+        <PrimaryButton kind="second" small title="点击刷新" style={styles.retry} onPress={() => void load()} />
+      </Card>
+    );
+  }
+  const chips = offers.map(({ stockId, departDate, discounts }) => ({
+    id: stockId,
+    day: departDate.slice(5),
+    price: discounts,
+  }));
+  return chips.length > 0 ? (
+    <Card>
+      <Departures
+        chips={chips}
+        chosen={chips[0]?.id}
+        onPick={(index) => model.book(offers[index])}
+        onAll={() => model.book()}
+      />
+    </Card>
+  ) : null;
+});
+
+const styles = StyleSheet.create({ price: { marginTop: room.m }, retry: { alignSelf: 'center' } });
