@@ -1,5 +1,6 @@
 import { accountEndpoints } from './account/endpoints';
 import { cardEndpoints } from './card/endpoints';
+import { communityEndpoints } from './community/endpoints';
 import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
@@ -30,4 +31,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   cardEndpoints,
   hotelEndpoints,
   tourEndpoints,
+  communityEndpoints,
 ];

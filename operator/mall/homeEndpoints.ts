@@ -1,4 +1,3 @@
-import { messageCount } from '../../src/core/api/mainPaths';
 import { shopMall, ShopHomeListURL } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
@@ -69,6 +68,4 @@ export function homeEndpoints(op: Operator): void {
     const totalPage = Math.ceil(mixed.length / call.number('pageSize', 10));
     return ok({ data: { goodsInfo: call.page(mixed).map(goodsRow), totalPage } });
   });
-
-  op.on('POST', at.main + messageCount, () => ({ status: 200, messageCount: 2 }));
 }

@@ -1,4 +1,4 @@
-import { DistributionUrl, getMixedMessageNum, regeoUrl } from '../../src/core/api/mainPaths';
+import { DistributionUrl, regeoUrl } from '../../src/core/api/mainPaths';
 import { UpdateUrl } from '../../src/core/api/mixedPaths';
 import { QuiloStartImg } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
@@ -36,6 +36,4 @@ export function startUpEndpoints(op: Operator): void {
   );
 
   op.onMember('GET', at.main + DistributionUrl, () => ok({}));
-
-  op.onMember('GET', at.main + getMixedMessageNum, () => ok({ num: 2 }));
 }

@@ -1,5 +1,6 @@
 import { accountRoutes } from '../../account/routes';
 import { checkoutRoutes } from '../../checkout/routes';
+import { communityRoutes } from '../../community/routes';
 import { componentRoutes } from '../../components/routes';
 import { goodsRoutes } from '../../goods/routes';
 import { homeRoutes } from '../../mall/home/routes';
@@ -23,4 +24,5 @@ export const parts = {
   orders: () => ordersRoutes,
   travel: () => travelRoutes,
   hotel: () => hotelRoutes,
+  community: () => communityRoutes,
 };

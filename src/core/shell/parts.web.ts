@@ -15,4 +15,5 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   shell: async () => (await import('./shellRoutes')).shellRoutes,
   travel: async () => (await import('../../travel/routes')).travelRoutes,
   hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
+  community: async () => (await import('../../community/routes')).communityRoutes,
 };

@@ -28,7 +28,7 @@ export class MainPageModel {
     params: { personalCenterNum: number },
     private readonly services: Pick<Services, 'stack' | 'HUD'>,
   ) {
-    const { events, life, session } = context;
+    const { appStore, events, life, session } = context;
     const { stack } = services;
     const newestShell = () => stack.routes[lastIndexOf(stack.routes, 'mainPage')]?.key;
     const own = newestShell();
@@ -49,6 +49,8 @@ export class MainPageModel {
     for (const event of ['share', 'sendValue'] as const) {
       life.on(event, (payload) => isNewestShell() && follow(payload));
     }
+    const countUnread = () => void (appStore.isLogin && appStore.getUnreadMessage());
+    for (const event of ['UserInfoLoaded', 'setLogin', 'setReaded'] as const) life.on(event, countUnread);
     void session.restore();
     life.onEnd(backButton.listen(exitRule(services)));
     life.onForeground(() => isNewestShell() && void this.location.find());

@@ -1,0 +1,47 @@
+import { BaseUrl } from '../../core/api/hosts';
+import { msgDescAfterLoginUrl, msgDescBeforeLoginUrl } from '../../core/api/mainPaths';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
+import { channels, type Channel } from './channels';
+
+type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
+
+/** The newest words of every channel, and how much of each is still to be read. */
+export class MessageCentreModel {
+  readonly channels = channels();
+  private readonly digest: Loader<Json>;
+
+  constructor(private readonly needs: Needs) {
+    makeModel(this);
+    const { appStore, life } = needs;
+    this.digest = new Loader(needs, {
+      ask: (api) =>
+        appStore.isLogin
+          ? api.get(BaseUrl + msgDescAfterLoginUrl)
+          : api.get(BaseUrl + msgDescBeforeLoginUrl, {}, { as: 'system' }),
+      read: ({ data }) => asRecord(data),
+      member: 'orVisitor',
+    });
+    life.on('setReaded', () => void this.digest.load());
+  }
+
+  start(): void {
+    void this.digest.load();
+  }
+
+  textOf({ text }: Channel): string {
+    return asText(this.digest.value?.[text]);
+  }
+
+  countOf({ count }: Channel): number {
+    return asNumber(this.digest.value?.[count]);
+  }
+
+  open({ id, params, forMembers }: Channel): void {
+    const { navigator, requireLogin } = this.needs;
+    if (!forMembers || requireLogin({ delay: 500 })) navigator.push(id, params as never);
+  }
+}

@@ -1,0 +1,48 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { Icon } from '../../components/base/Icon';
+import { Card } from '../../components/cards/Card';
+import { PersonRow } from '../../components/cards/PersonRow';
+import { color, room } from '../../components/kit/theme';
+import { defineScreen } from '../../core/screen/defineScreen';
+import type { Channel } from './channels';
+import { MessageCentreModel } from './MessageCentreModel';
+
+export const MessageCentreScreen = defineScreen({
+  model: (context) => new MessageCentreModel(context),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="Vesk消息" />
+      <ScrollView contentContainerStyle={styles.list}>
+        {model.channels.map((channel) => (
+          <Card key={channel.title} flush>
+            <PersonRow
+              name={channel.title}
+              avatar={<Mark channel={channel} />}
+              badge={model.countOf(channel)}
+              notes={[model.textOf(channel)]}
+              aside={<Icon name="chevron-right" size={16} tone="mark" />}
+              onPress={() => model.open(channel)}
+            />
+          </Card>
+        ))}
+      </ScrollView>
+    </View>
+  ),
+});
+
+function Mark({ channel }: { channel: Channel }) {
+  return (
+    <LinearGradient colors={channel.colors} start={[0, 0]} end={[1, 1]} style={styles.mark}>
+      <Icon name={channel.icon} size={24} tone="white" />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  list: { paddingTop: room.m },
+  mark: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+});
