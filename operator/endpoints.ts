@@ -1,4 +1,5 @@
 import { accountEndpoints } from './account/endpoints';
+import { activityEndpoints } from './activities/endpoints';
 import { cardEndpoints } from './card/endpoints';
 import { communityEndpoints } from './community/endpoints';
 import { hotelEndpoints } from './hotels/endpoints';
@@ -27,6 +28,7 @@ export const subsystems: ((op: Operator) => void)[] = [
   memberEndpoints,
   mallEndpoints,
   mallOrderEndpoints,
+  activityEndpoints,
   accountEndpoints,
   cardEndpoints,
   hotelEndpoints,

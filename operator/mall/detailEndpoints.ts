@@ -5,37 +5,12 @@ import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { defaultAddress } from '../orders/addresses';
-import { freightText, hindrance } from './availability';
-import { cartOf } from './cart';
-import { catalogue, type Catalogue } from './catalogue';
+import { hindrance } from './availability';
+import { catalogue } from './catalogue';
 import { commentSummary } from './comments';
-import { description } from './description';
 import { flashPrice, flashSaleOf, slotTime } from './flash';
 import type { Goods, Sku } from './goods';
-import { firstSku, goodRow } from './rows';
-import { showcase } from './showcase';
-
-const specRows = (goods: Goods) =>
-  goods.specs.map(({ title, texts }, row) => ({
-    title,
-    buttons: texts.map((text, index) => ({
-      text,
-      no: index + 1,
-      skuList: goods.skus.filter((sku) => sku.texts[row] === text).map((sku) => sku.id),
-    })),
-  }));
-
-/** One picture of each colour, then the thing in use. */
-const banner = (goods: Goods) => [...new Set(goods.skus.map((sku) => sku.picture))].concat(
-  `/pictures/goods/${goods.picture}-side.svg`,
-);
-
-const similar = (goods: Goods, all: Catalogue) =>
-  all
-    .onShelf()
-    .filter((other) => other.categories[0] === goods.categories[0] && other.id !== goods.id)
-    .sort((a, b) => Math.abs(a.id - goods.id) - Math.abs(b.id - goods.id))
-    .slice(0, 6);
+import { goodsRecord } from './goodsRecord';
 
 function saleOf(goods: Goods, sku: Sku, state: State) {
   const sale = flashSaleOf(goods, state.clock);
@@ -51,36 +26,9 @@ function saleOf(goods: Goods, sku: Sku, state: State) {
 
 export function detailEndpoints(op: Operator): void {
   op.on('POST', at.shop + ShopPreferentialDetail, (call, state) => {
-    const all = state.get(catalogue);
-    const goods = all.find(call.number('product_id'));
+    const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods?.onShelf) throw new Refusal('商品已下架');
-    const { goodVipPrice, goodPrice, priceName, deduc, shareMoney } = goodRow(goods);
-    return ok({
-      data: {
-        goodName: goods.name,
-        goodsInfo: goods.info,
-        goodSupplier: goods.supplier,
-        goodFreight: freightText(firstSku(goods).price),
-        freeFreight: '满99元免运费',
-        banner: banner(goods),
-        goodContent: description(goods, call.origin),
-        collectState: 0,
-        shareMoney,
-        describe: goods.info,
-        priceName,
-        remind: 0,
-        deduc,
-        recommend: similar(goods, all).map(goodRow),
-        isSend: goods.id === showcase.free && (call.member?.rank ?? rankOf(state, call.text('uid'))) > 0 ? 1 : 0,
-        channelId: goods.channelId,
-        isVilla: goods.id === showcase.onlyAtOnce ? 1 : 0,
-        saleList: specRows(goods),
-        cartTotal: cartOf(state, call.number('uid')).length,
-        goodVipPrice,
-        goodPrice,
-        comment: commentSummary(goods),
-      },
-    });
+    return ok({ data: goodsRecord(goods, call, state) });
   });
 
   op.on('POST', at.shop + GetProductSkuDatailUrl, (call, state) => {
@@ -122,5 +70,3 @@ export function detailEndpoints(op: Operator): void {
     return ok({ data: { coin: member?.coins ?? 0 } });
   });
 }
-
-const rankOf = (state: State, memberId: string) => state.members.byId(memberId)?.rank ?? 0;

@@ -23,6 +23,8 @@ export function shareEndpoints(op: Operator): void {
   op.onMember('POST', at.shop + newShareGoodsUrl, (call, state) =>
     ok(card(call, state, `card${call.number('temp_id', 1)}`)),
   );
-  op.onMember('POST', at.shop + newShopShareImgURL, (call, state) => ok({ img: shared(call, state).sku.picture }));
+  op.onMember('POST', at.shop + newShopShareImgURL, (call, state) =>
+    ok({ img: shared(call, state).sku.picture, tips: '给你推荐一件好物' }),
+  );
   op.onMember('POST', at.shop + ShopShareImgURL, (call, state) => ok(card(call, state, 'poster')));
 }

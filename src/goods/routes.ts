@@ -1,5 +1,6 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
+import { ActivityGoodsDetailScreen, FlashSaleGoodsDetailScreen } from './activity/flash/FlashGoodsScreen';
 import { NewGoodsDetailScreen } from './detail/NewGoodsDetailScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -13,9 +14,16 @@ declare module '../core/navigation/routeParams' {
       isBuy?: number;
       comeFromFree?: boolean;
     };
+    FlashSaleGoodsDetail: SaleParams;
+    ActivityGoodsDetail: SaleParams;
   }
 }
 
+/** One goods in one sale. */
+type SaleParams = { id: Id; skuId: Id; activityId: Id };
+
 export const goodsRoutes = {
   NewGoodsDetail: () => NewGoodsDetailScreen,
+  FlashSaleGoodsDetail: () => FlashSaleGoodsDetailScreen,
+  ActivityGoodsDetail: () => ActivityGoodsDetailScreen,
 } satisfies ScreenTable;

@@ -1,0 +1,105 @@
+import { Deadline } from '../../../components/time/Deadline';
+import { ShopBaseUrl } from '../../../core/api/hosts';
+import { FlashSaleGoodsInfoURL } from '../../../core/api/shopPaths';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asNumber, asRecord, asText, type Json } from '../../../core/util/read';
+import { fromWire, type DeliveryAddress } from '../../../orders/shared/deliveryAddress';
+import { DeliveryPlace } from '../../shared/DeliveryPlace';
+import { DetailLoader } from '../../shared/detailFrame/DetailLoader';
+import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
+import { saleShare } from '../saleShare';
+import { SaleSheet } from '../SaleSheet';
+
+export type FlashOffer = {
+  goods: GoodsDetail;
+  price: string;
+  listPrice: string;
+  ending: Deadline;
+  /** Where the mall would send it. */
+  address: DeliveryAddress;
+};
+
+/** Flash sales and half-price sales are the same page under two names. */
+export const flashKinds = {
+  flash: { priceName: '秒杀价', action: 2 },
+  half: { priceName: '活动价', action: 4 },
+} as const;
+
+export type FlashParams = { id: string; skuId: string; activityId: string };
+
+function readOffer(reply: Json): FlashOffer {
+  const sale = asRecord(reply.FlashGoodsInfo);
+  return {
+    goods: readGoodsDetail(reply.productInfo),
+    price: asText(sale.goodVipPrice),
+    listPrice: asText(sale.goodPrice),
+    ending: new Deadline(asNumber(sale.endTime) - asNumber(sale.nowTime)),
+    address: fromWire(reply.areaInfo),
+  };
+}
+
+export class FlashGoodsModel {
+  readonly id: string;
+  readonly page: DetailLoader<FlashOffer>;
+  readonly place: DeliveryPlace;
+  readonly sheet: SaleSheet;
+  readonly share;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: FlashParams,
+    readonly kind: (typeof flashKinds)[keyof typeof flashKinds],
+  ) {
+    makeModel(this);
+    const { id, skuId, activityId } = params;
+    const { api, appStore } = needs;
+    this.id = id;
+    this.place = new DeliveryPlace(needs);
+    this.sheet = new SaleSheet(needs);
+    this.page = new DetailLoader(needs, {
+      id: () => id,
+      ask: () => api.post(ShopBaseUrl + FlashSaleGoodsInfoURL, { goodsId: id, skuId, activityId, uid: appStore.id || 0 }),
+      read: readOffer,
+      nameOf: ({ goods }) => goods.goodName,
+    });
+    this.share = saleShare(needs, () => ({
+      id,
+      skuId,
+      name: this.page.value?.goods.goodName ?? '',
+      price: this.page.value?.price ?? '',
+      page: `RushBuyDetail/RushBuyDetail?reCode=${appStore.reCode}&activityId=${activityId}&uid=${appStore.id}&goodsId=${id}`,
+    }));
+  }
+
+  async start(): Promise<void> {
+    await this.page.load();
+    if (this.page.value) this.place.propose(this.page.value.address);
+  }
+
+  get isMember(): boolean {
+    return this.needs.appStore.memberState !== 0;
+  }
+
+  buy(): void {
+    const offer = this.page.value;
+    if (!offer || !this.needs.requireLogin({ delay: 500 }) || !this.place.require()) return;
+    const { goods, price, listPrice } = offer;
+    const { id, skuId, activityId } = this.params;
+    this.sheet.show({
+      shopType: this.kind.action,
+      goodsId: id,
+      skuId,
+      activityId,
+      sellName: this.kind.priceName,
+      sellPrice: price,
+      showName: goods.priceName,
+      showPrice: listPrice,
+      spaceList: goods.saleList,
+      images: goods.banner,
+      maxCount: 10,
+      address: this.place.address,
+      channelId: goods.channelId,
+    });
+  }
+}

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { PageFoot } from '../../../components/bars/PageFoot';
+import { AppText } from '../../../components/base/AppText';
+import { Price } from '../../../components/base/Price';
+import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Card } from '../../../components/cards/Card';
+import { Rows } from '../../../components/cards/Row';
+import { color, room } from '../../../components/kit/theme';
+import { CountdownTimer } from '../../../components/time/CountdownTimer';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { param } from '../../../core/screen/params';
+import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
+import { FreightRow } from '../FreightRow';
+import { SalePage } from '../SalePage';
+import { flashKinds, FlashGoodsModel, type FlashOffer } from './FlashGoodsModel';
+
+const params = { id: param.text(), skuId: param.text(), activityId: param.text() };
+
+/** The page counts down to the end of a flash sale. */
+export const FlashSaleGoodsDetailScreen = defineScreen({
+  params,
+  model: (context, given) => new FlashGoodsModel(context, given, flashKinds.flash),
+  view: ({ model }) => <FlashPage model={model} hasClock />,
+});
+
+export const ActivityGoodsDetailScreen = defineScreen({
+  params,
+  model: (context, given) => new FlashGoodsModel(context, given, flashKinds.half),
+  view: ({ model }) => <FlashPage model={model} />,
+});
+
+function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClock?: boolean }) {
+  return (
+    <SalePage
+      model={model}
+      band={hasClock ? ({ ending }) => <Clock ending={ending} /> : undefined}
+      foot={({ goods }) => <Foot model={model} goods={goods} />}
+    >
+      {({ goods, price, listPrice }) => (
+        <>
+          <GoodsTitle goods={goods}>
+            <View style={styles.price}>
+              <AppText size="note" tone="accentText" bold>
+                {model.kind.priceName}
+              </AppText>
+              <Price size="l" amount={price} was={listPrice} wasName={goods.priceName} style={styles.amount} />
+            </View>
+          </GoodsTitle>
+          <Card flush>
+            <Rows>
+              <PlaceRow label="配送至" place={model.place} />
+              <GoodsRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={model.buy} />
+              <FreightRow goods={goods} />
+            </Rows>
+          </Card>
+        </>
+      )}
+    </SalePage>
+  );
+}
+
+function Clock({ ending }: Pick<FlashOffer, 'ending'>) {
+  return (
+    <View style={styles.band}>
+      <AppText size="note" tone="white">
+        {ending.left > 0 ? '距离结束' : '已结束'}
+      </AppText>
+      <CountdownTimer deadline={ending} ground="dark" />
+    </View>
+  );
+}
+
+const Foot = observer(function Foot({ model, goods }: { model: FlashGoodsModel } & Pick<FlashOffer, 'goods'>) {
+  return (
+    <PageFoot>
+      <ButtonPair>
+        {model.isMember && model.share.isInstalled ? (
+          <PrimaryButton
+            title={`分享赚 ¥${goods.shareMoney}`}
+            kind="cart"
+            style={styles.half}
+            onPress={() => void model.share.open()}
+          />
+        ) : null}
+        <PrimaryButton title={`会员减 ¥${goods.deduc}`} style={styles.half} onPress={model.buy} />
+      </ButtonPair>
+    </PageFoot>
+  );
+});
+
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: room.xs },
+  amount: { flexShrink: 1 },
+  band: {
+    height: 36,
+    paddingHorizontal: room.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: color.overPicture,
+  },
+  half: { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 },
+});
