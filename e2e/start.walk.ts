@@ -1,8 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { firstScripts } from '../scripts/bench/start';
 import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
+
+test('the first script does not grow with the app', () => {
+  const size = Math.round(firstScripts('dist/web'));
+  assert.ok(size < 160, `${size} kB. What it has of late can come through src/core/shell/later.ts.`);
+});
 
 test('the app starts without an error', async () => {
   const app = await openApp();

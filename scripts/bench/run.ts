@@ -38,7 +38,7 @@ async function main(): Promise<void> {
     compare('tab shell', 'shell', 'at most 1.8');
     compare('home', 'home', 'at most 3.3');
     const sent = { app: firstScripts(app.folder), empty: firstScripts(empty.folder) };
-    show('first script', `${sent.app.toFixed(0)} kB sent, empty page ${sent.empty.toFixed(0)} kB`, sent.app / sent.empty, 'at most 180 kB');
+    show('first script', `${sent.app.toFixed(0)} kB sent, empty page ${sent.empty.toFixed(0)} kB`, sent.app / sent.empty, 'under 160 kB');
 
     const short = await measureList(browser, rows, 100);
     const long = await measureList(browser, rows, 10_000);
