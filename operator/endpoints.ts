@@ -15,6 +15,7 @@ import { regionEndpoints } from './regions/endpoints';
 import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
 import { tourEndpoints } from './tours/endpoints';
+import { walletEndpoints } from './wallet/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
 export const subsystems: ((op: Operator) => void)[] = [
@@ -34,4 +35,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   hotelEndpoints,
   tourEndpoints,
   communityEndpoints,
+  walletEndpoints,
 ];

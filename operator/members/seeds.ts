@@ -24,7 +24,7 @@ export function seedMembers(): Member[] {
       isCard: 1,
       typeId: 1,
       coins: 1280,
-      balance: '326.50',
+      balance: '1268.50',
       coupons: 3,
       name: '林小满',
       sex: '女',

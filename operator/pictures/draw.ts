@@ -4,9 +4,11 @@ import { bannerPicture, launchPicture } from './banner';
 import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
-import { hotelBanner } from './hotelBanner';
+import { handDrawn } from './handDrawn';
+import { invitePoster } from './invitePoster';
 import { cardPicture, iconPicture, rightPicture, signPicture } from './icon';
 import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
+import { qrCode } from './qrCode';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
 import { tourPicture } from './tour';
@@ -33,7 +35,13 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
     case 'hotel':
       return hotelPicture(seed, wanted);
     case 'hotelBanner':
-      return hotelBanner(seed);
+      return handDrawn('hotelBanners', seed, 'home');
+    case 'bank':
+      return handDrawn('banks', `bank-${seed}`, 'bank-1');
+    case 'invite':
+      return seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text);
+    case 'qrCode':
+      return qrCode(text);
     case 'tour':
       return tourPicture(seed, wanted, safeText);
     case 'tourPoster':

@@ -6,6 +6,7 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import { slice } from '../kernel/state';
 import type { Operator } from '../operator';
+import { moveCoins } from '../wallet/coins';
 
 const poster = 'size=558x897';
 
@@ -31,7 +32,7 @@ export function shareEndpoints(op: Operator): void {
     const rewarded = state.get(rewardedShares);
     if (outcome !== '1' || rewarded.has(share)) return ok({ coin: 0 });
     rewarded.add(share);
-    call.member.coins += shareReward;
+    moveCoins(state, call.member, shareReward, '分享奖励');
     return ok({ coin: shareReward });
   });
 }

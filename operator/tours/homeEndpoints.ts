@@ -4,6 +4,7 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Call } from '../kernel/call';
 import type { Operator } from '../operator';
+import { expiringCoins } from '../wallet/coins';
 import { cover, picture, tourRow } from './records';
 import { byPopularity } from './search';
 import type { Scene } from './stock/region';
@@ -120,7 +121,7 @@ export function homeEndpoints(op: Operator): void {
 
   op.onMember('POST', at.main + JiFenOutTimeUrl, (call, state) => {
     const [year, month] = state.clock.day(30).split('-').map(Number);
-    const expiring = Math.floor(call.member.coins / 5);
+    const expiring = expiringCoins(call.member);
     return ok({
       data: {
         total: call.member.coins,

@@ -5,5 +5,6 @@ import { mall } from './mall';
 import { member } from './member';
 import { orders } from './orders';
 import { travel } from './travel';
+import { wallet } from './wallet';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel };
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel, ...wallet };

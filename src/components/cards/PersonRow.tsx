@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
@@ -16,8 +16,8 @@ type Props = {
   tags?: ReactNode;
   /** At the right end of the name: a time, an amount, a button. */
   aside?: ReactNode;
-  /** Below the name, one line each. */
-  notes?: readonly (string | undefined)[];
+  /** Below the name, one line each: words, or a view. */
+  notes?: readonly ReactNode[];
   /** News from them, at the corner of the picture. */
   badge?: number;
   onPress?: () => void;
@@ -47,11 +47,15 @@ export function PersonRow({ name, avatar, member, tags, aside, notes = [], badge
             )}
           </View>
         </View>
-        {notes.filter(Boolean).map((note, index) => (
-          <AppText key={index} size="note" tone="hint" numberOfLines={1}>
-            {note}
-          </AppText>
-        ))}
+        {notes.filter(Boolean).map((note, index) =>
+          typeof note === 'string' ? (
+            <AppText key={index} size="note" tone="hint" numberOfLines={1}>
+              {note}
+            </AppText>
+          ) : (
+            <Fragment key={index}>{note}</Fragment>
+          ),
+        )}
       </View>
     </Touch>
   );

@@ -9,6 +9,7 @@ import { mallRoutes } from '../../mall/routes';
 import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
 import { travelRoutes } from '../../travel/routes';
+import { walletRoutes } from '../../wallet/routes';
 import { shellRoutes } from './shellRoutes';
 
 /** The parts of the app that have screens. For the browser each has a line in parts.web.ts as well. */
@@ -25,4 +26,5 @@ export const parts = {
   travel: () => travelRoutes,
   hotel: () => hotelRoutes,
   community: () => communityRoutes,
+  wallet: () => walletRoutes,
 };

@@ -14,6 +14,7 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   components: async () => (await import('../../components/routes')).componentRoutes,
   shell: async () => (await import('./shellRoutes')).shellRoutes,
   travel: async () => (await import('../../travel/routes')).travelRoutes,
+  wallet: async () => (await import('../../wallet/routes')).walletRoutes,
   hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
   community: async () => (await import('../../community/routes')).communityRoutes,
 };

@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BarFrame, type BarSlots } from '../bars/BarFrame';
+import { AppText } from '../base/AppText';
+import { Icon } from '../base/Icon';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import type { IconName } from '../kit/iconPaths';
+import { color, corner, room, type } from '../kit/theme';
+
+/** The bar above a `MoneyHeader`. */
+export function MoneyBar({ title, ...slots }: BarSlots & { title: string }) {
+  return (
+    <BarFrame {...slots} arrowColor={color.white} stripColor={color.buy} rowStyle={styles.bar}>
+      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+    </BarFrame>
+  );
+}
+
+type Side = { title: string; onPress: () => void; icon?: IconName; left?: boolean };
+
+type Props = {
+  /** As the server sent it; nothing is shown until it is known. */
+  amount?: string | number;
+  label?: string;
+  /** The words stand below the sum. */
+  labelBelow?: boolean;
+  sign?: string;
+  /** Small ways out, at the edges of the screen. */
+  sides?: readonly Side[];
+  coins?: boolean;
+  /** Between the bar and the sum: a notice. */
+  notice?: ReactNode;
+  /** Cards over the lower edge. */
+  children?: ReactNode;
+};
+
+/** The one sum that a page is about, large on a coloured ground, with cards over its lower edge. */
+export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [], coins, notice, children }: Props) {
+  const words = label ? (
+    <AppText size="note" tone="white" style={styles.label}>
+      {label}
+    </AppText>
+  ) : null;
+  return (
+    <View style={styles.header}>
+      <LinearGradient colors={[color.buy, '#F4592F', color.page]} locations={[0, 0.62, 1]} style={styles.ground}>
+        <Picture source={coins ? ground.coins() : ground.money()} contentFit="cover" style={styles.ground} />
+      </LinearGradient>
+      {notice}
+      <View style={styles.sum}>
+        {labelBelow ? null : words}
+        <AppText tone="white" numberOfLines={1} adjustsFontSizeToFit style={type.hero}>
+          {amount === undefined || amount === '' ? ' ' : (
+            <>
+              {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}
+              {amount}
+            </>
+          )}
+        </AppText>
+        {labelBelow ? words : null}
+        {sides.map(({ title, onPress, icon, left }) => (
+          <Touch key={title} hitSlop={8} style={[styles.side, left ? styles.left : styles.right]} onPress={onPress}>
+            <AppText size="note" tone={left ? 'white' : 'accentText'}>
+              {title}
+            </AppText>
+            {icon ? <Icon name={icon} size={14} tone={left ? 'white' : 'accentText'} /> : null}
+          </Touch>
+        ))}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const ground = {
+  money: () => require('../../resource/imgs/wallet/headerMoney.png') as number,
+  coins: () => require('../../resource/imgs/wallet/headerCoins.png') as number,
+};
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: color.buy },
+  title: { ...type.title, fontWeight: '500', color: color.white },
+  header: { position: 'relative' },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
+  sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },
+  label: { lineHeight: 22 },
+  sign: { fontSize: 22 },
+  side: { position: 'absolute', top: room.m, height: 28, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  right: { right: 0, borderTopLeftRadius: corner.round, borderBottomLeftRadius: corner.round, backgroundColor: color.card },
+  left: { left: 0, borderTopRightRadius: corner.round, borderBottomRightRadius: corner.round, backgroundColor: 'rgba(120,24,0,0.28)' },
+});

@@ -1,0 +1,72 @@
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { QuiloAddBank, QuiloBankList } from '../../core/api/shopPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import { asId, asRecords, asText, type Id } from '../../core/util/read';
+
+type BankType = { bankId: Id; bankName: string };
+
+export class AddBankModel {
+  bankData: BankType[] = [];
+  currentBank = 0;
+  isShowModelBank = false;
+  selectBank: BankType | undefined = undefined;
+  branch = '';
+  cardNumber = '';
+  holder = '';
+  /** Stays set once the card is added: the form is spent. */
+  private isAdding = false;
+
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+    makeModel(this);
+  }
+
+  async start(): Promise<void> {
+    const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloBankList, {}, { as: 'member' });
+    const types = asRecords(outcome.reply?.data).map((row) => ({ bankId: asId(row.bankId), bankName: asText(row.bankName) }));
+    if (types[0]?.bankName) this.bankData = types;
+  }
+
+  set(field: 'branch' | 'cardNumber' | 'holder', text: string): void {
+    this[field] = text;
+  }
+
+  showWheel(visible: boolean): void {
+    this.isShowModelBank = visible;
+  }
+
+  /** Where the wheel stands, also when nothing is taken from it. */
+  turn(index: number): void {
+    this.currentBank = index;
+  }
+
+  take(): void {
+    this.isShowModelBank = false;
+    this.selectBank = this.bankData[this.currentBank] ?? this.selectBank;
+  }
+
+  async goTrue(): Promise<void> {
+    const fault = this.fault();
+    if (fault) {
+      this.needs.HUD.show(fault);
+      return;
+    }
+    const { api, HUD, life, navigator } = this.needs;
+    const { branch: bankOpen, cardNumber: bankCardCode, holder: name } = this;
+    this.isAdding = true;
+    const body = { bankId: this.selectBank?.bankId, bankOpen, bankCardCode, name };
+    const outcome = await api.post(LunvikShopBaseUrl + QuiloAddBank, body, { as: 'member' });
+    HUD.show(messageOf(outcome));
+    if (isOk(outcome)) life.later(1500, () => navigator.push('selectBank'));
+    else this.isAdding = false;
+  }
+
+  private fault(): string | undefined {
+    if (this.isAdding) return '添加中';
+    if (!this.selectBank) return '银行卡类型未选择';
+    if (!this.branch) return '开户支行未填';
+    if (!this.cardNumber) return '银行卡号未填';
+    return this.holder ? undefined : '持卡人姓名未填';
+  }
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
+import { WheelSheet } from '../../components/forms/WheelSheet';
+import { color, room } from '../../components/kit/theme';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { AddBankModel } from './AddBankModel';
+
+export const AddBankScreen = defineScreen({
+  model: (context) => new AddBankModel(context),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="添加银行卡" />
+      <KeyboardScroll contentContainerStyle={styles.form}>
+        <Card flush>
+          <ChoiceRow
+            label="银行卡类型"
+            value={model.selectBank?.bankName}
+            placeholder="请选择"
+            onPress={() => model.showWheel(true)}
+          />
+          <FormRow
+            label="开户支行"
+            placeholder="请输入开户支行"
+            value={model.branch}
+            onChangeText={(text) => model.set('branch', text)}
+          />
+          <FormRow
+            label="银行卡卡号"
+            placeholder="请输入银行卡卡号"
+            keyboardType="number-pad"
+            value={model.cardNumber}
+            onChangeText={(text) => model.set('cardNumber', text)}
+          />
+          <FormRow
+            label="持卡人姓名"
+            placeholder="请输入持卡人姓名"
+            maxLength={11}
+            value={model.holder}
+            onChangeText={(text) => model.set('holder', text)}
+          />
+        </Card>
+        <PrimaryButton title="确认添加" style={styles.button} onPress={() => void model.goTrue()} />
+      </KeyboardScroll>
+      <WheelSheet
+        visible={model.isShowModelBank}
+        columns={[model.bankData.map(({ bankName }) => bankName)]}
+        selected={[model.currentBank]}
+        confirmTitle="完成"
+        onChange={(_column, index) => model.turn(index)}
+        onConfirm={model.take}
+        onClose={() => model.showWheel(false)}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  form: { paddingVertical: room.m },
+  button: { marginHorizontal: room.m, marginTop: room.m },
+});

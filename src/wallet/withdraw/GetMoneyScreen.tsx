@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color, room } from '../../components/kit/theme';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Result } from '../shared/Result';
+import { AmountCard } from './AmountCard';
+import { CodeCard } from './CodeCard';
+import { GetMoneyModel } from './GetMoneyModel';
+import { TargetCard } from './TargetCard';
+
+export const GetMoneyScreen = defineScreen({
+  model: (context) => new GetMoneyModel(context),
+  view: ({ model }) => {
+    if (model.isDone) {
+      return (
+        <Result title="提现成功" heading="提现成功">
+          <AppText size="body" tone="soft">
+            预计在3到5个工作日到账
+          </AppText>
+          <PrimaryButton title="完成" style={styles.done} onPress={model.leave} />
+        </Result>
+      );
+    }
+    return (
+      <View style={styles.page}>
+        <NavBar title="佣金提现" />
+        <KeyboardScroll contentContainerStyle={styles.form}>
+          <TargetCard card={model.cardData} onPress={model.chooseCard} />
+          <AmountCard model={model} />
+          <CodeCard model={model} />
+          <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.goSubmit()} />
+          <View style={styles.rules}>
+            <AppText size="note" tone="soft" bold>
+              提现说明：
+            </AppText>
+            {model.textArr.map((text) => (
+              <AppText key={text} size="note" tone="hint" style={styles.rule}>
+                {text}
+              </AppText>
+            ))}
+          </View>
+        </KeyboardScroll>
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  form: { paddingTop: room.m, paddingBottom: room.xl },
+  submit: { marginHorizontal: room.m, marginVertical: room.m },
+  rules: { paddingHorizontal: room.l },
+  rule: { lineHeight: 22 },
+  done: { minWidth: 200, marginTop: room.xl },
+});
