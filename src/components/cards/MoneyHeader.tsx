@@ -48,7 +48,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
   ) : null;
   return (
     <View style={styles.header}>
-      <LinearGradient colors={[color.buy, '#F4592F', color.page]} locations={[0, 0.62, 1]} style={styles.ground}>
+      <LinearGradient colors={[color.buy, color.buy, color.page]} locations={[0, 0.5, 1]} style={styles.ground}>
         <Picture source={coins ? ground.coins() : ground.money()} contentFit="cover" style={styles.ground} />
       </LinearGradient>
       {notice}
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   sign: { fontSize: 22 },
   side: { position: 'absolute', top: room.m, height: 28, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: 4 },
   right: { right: 0, borderTopLeftRadius: corner.round, borderBottomLeftRadius: corner.round, backgroundColor: color.card },
-  left: { left: 0, borderTopRightRadius: corner.round, borderBottomRightRadius: corner.round, backgroundColor: 'rgba(120,24,0,0.28)' },
+  left: { left: 0, borderTopRightRadius: corner.round, borderBottomRightRadius: corner.round, backgroundColor: color.overPicture },
 });
