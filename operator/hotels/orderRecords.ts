@@ -13,15 +13,19 @@ const names: Record<Phase, string> = {
 };
 const hints: Record<Phase, string> = { ...names, waiting: '已付款', stayed: '已付款' };
 
-/** 1 is reached, 2 under way, 0 still ahead. */
+const ways: Record<Phase, [names: string[], reached: number]> = {
+  unpaid: [['已下单', '待付款', '待入住', '已完成'], 2],
+  waiting: [['已下单', '已支付', '待入住', '已完成'], 3],
+  stayed: [['已下单', '已支付', '已入住', '已完成'], 4],
+  refunding: [['已下单', '已支付', '退款中', '已退款'], 3],
+  closed: [['已下单', '已取消'], 2],
+};
+
+/** 1 is reached, 0 still ahead. */
 function progress(phase: Phase) {
-  if (phase === 'closed') return steps(['已下单', 1], ['已取消', 1]);
-  if (phase === 'refunding') return steps(['已下单', 1], ['已支付', 1], ['退款中', 2], ['已退款', 0]);
-  const reached = { unpaid: 1, waiting: 2, stayed: 4 }[phase];
-  const all = ['已下单', phase === 'unpaid' ? '待付款' : '已支付', '待入住', '已完成'];
-  return all.map((stateName, index) => ({ stateName, showType: index < reached ? 1 : index === reached ? 2 : 0 }));
+  const [stateNames, reached] = ways[phase];
+  return stateNames.map((stateName, index) => ({ stateName, showType: index < reached ? 1 : 0 }));
 }
-const steps = (...list: [string, number][]) => list.map(([stateName, showType]) => ({ stateName, showType }));
 
 export function orderRow(order: Order<HotelOrder>, state: State) {
   const { detail } = order;

@@ -9,6 +9,8 @@ import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
 import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
 import { HotelListScreen } from './list/HotelListScreen';
 import { HotelOrderScreen } from './order/HotelOrderScreen';
+import { HotelOrderDetailScreen } from './orders/HotelOrderDetailScreen';
+import { HotelOrderListScreen } from './orders/HotelOrderListScreen';
 import { HotelPayScreen } from './pay/HotelPayScreen';
 import type { HotelCity } from './shared/hotelCity';
 
@@ -86,6 +88,9 @@ declare module '../core/navigation/routeParams' {
       bedName?: string;
       bedType?: string;
     };
+    hotelOrderDetail: { orderSn?: Id };
+    /** Back leads to the hotel: `type` 1 after an exchange, 2 after a discount room was paid. */
+    hotelOrderList: { type?: number };
     freeHotelOrder: BookedStay & { hotelName?: string; roomName?: string };
   }
 }
@@ -96,6 +101,8 @@ export const hotelRoutes = {
   hotelDetail: () => HotelDetailScreen,
   hotelOrder: () => HotelOrderScreen,
   hotelOrderPay: () => HotelPayScreen,
+  hotelOrderList: () => HotelOrderListScreen,
+  hotelOrderDetail: () => HotelOrderDetailScreen,
   hotelCityList: () => CityPickerScreen,
   hotelKeyWord: () => KeywordPickerScreen,
   hotelKeyWordSubPage: () => KeywordWordsScreen,

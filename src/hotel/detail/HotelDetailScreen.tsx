@@ -11,7 +11,7 @@ import { Row, Rows } from '../../components/cards/Row';
 import { DetailFrame } from '../../components/detail/DetailFrame';
 import { DetailPage } from '../../components/detail/DetailPage';
 import { Gallery } from '../../components/detail/Gallery';
-import { room } from '../../components/kit/theme';
+import { gradients, room } from '../../components/kit/theme';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import { dayWord, lastDay } from '../../components/stay/stayDays';
@@ -72,7 +72,7 @@ export const HotelDetailScreen = defineScreen({
               onRefresh={() => void model.load()}
               top={
                 <Gallery pictures={detail.base.banner} ratio={0.75}>
-                  <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.62)']} style={styles.names}>
+                  <LinearGradient colors={gradients.overPicture} style={styles.names}>
                     <AppText size="figure" tone="white">
                       {detail.base.name}
                     </AppText>

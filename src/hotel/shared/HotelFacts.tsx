@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
   map: { width: 64, height: 44, borderRadius: corner.inner, overflow: 'hidden', backgroundColor: color.fill },
   tile: { width: 64, height: 44 },
-  label: { position: 'absolute', left: 0, right: 0, bottom: 0, textAlign: 'center', backgroundColor: 'rgba(255,255,255,0.86)' },
+  label: { position: 'absolute', left: 0, right: 0, bottom: 0, textAlign: 'center', backgroundColor: color.whiteSoft },
 });

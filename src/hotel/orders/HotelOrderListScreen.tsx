@@ -1,0 +1,91 @@
+import { AppText } from '../../components/base/AppText';
+import { OrderCard } from '../../components/orders/OrderCard';
+import { OrderList } from '../../components/orders/OrderList';
+import { NoDataView } from '../../components/states/NoDataView';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { HotelOrderListUrl } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pageEnd } from '../../core/screen/pages';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+
+function readRow(row: Json) {
+  const isRefund = asNumber(row.refundStatus) !== 0;
+  return {
+    orderSn: asText(row.ordersn),
+    name: asText(row.name),
+    room: [asText(row.roomName), asText(row.roomStatus)].filter(Boolean).join(' | '),
+    createTime: asText(row.createTime),
+    price: asText(row.price),
+    discountPrice: asText(row.discountPrice),
+    state: asText(isRefund ? row.refundText : row.payText),
+    isOver: !isRefund && asNumber(row.payStatus) === 2,
+  };
+}
+
+export type HotelOrderRow = ReturnType<typeof readRow>;
+
+/** How many screens lead from here back to the hotel: after an exchange, and after a discount room was paid. */
+const screensToHotel: Record<number, number> = { 1: 2, 2: 3 };
+
+export class HotelOrderListModel {
+  readonly orders: Pager<HotelOrderRow>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly type: number,
+  ) {
+    makeModel(this);
+    this.orders = new Pager(needs, {
+      ask: (api, page) => api.get(`${LunvikShopBaseUrl}${HotelOrderListUrl}${page}`),
+      end: pageEnd.empty,
+      rows: ({ list }) => asRecords(list).map(readRow),
+      keyOf: ({ orderSn }) => orderSn,
+      member: true,
+    });
+  }
+
+  start(): void {
+    void this.orders.load();
+    // An order may have been paid or given back on its own page.
+    this.needs.life.onReturn(() => void this.orders.refresh());
+  }
+
+  open(orderSn: string): void {
+    this.needs.navigator.push('hotelOrderDetail', { orderSn });
+  }
+
+  onBackPress(): void {
+    this.needs.navigator.popN(screensToHotel[this.type] ?? 1);
+  }
+}
+
+export const HotelOrderListScreen = defineScreen({
+  params: { type: param.number() },
+  model: (context, { type }) => new HotelOrderListModel(context, type),
+  view: ({ model }) => (
+    <OrderList
+      title="酒店订单"
+      orders={model.orders}
+      empty={<NoDataView order={1} text="暂无数据" />}
+      onBackPress={model.onBackPress}
+      renderRow={({ orderSn, name, room, createTime, price, discountPrice, state, isOver }) => (
+        <OrderCard
+          name={name}
+          icon="hotel"
+          state={state}
+          tone={isOver ? 'over' : 'act'}
+          summary={`总额:￥${price}  支付:`}
+          amount={discountPrice}
+          onPress={() => model.open(orderSn)}
+        >
+          <AppText size="body">{room}</AppText>
+          <AppText size="note" tone="hint">{`订单号:${orderSn}\n${createTime}`}</AppText>
+        </OrderCard>
+      )}
+    />
+  ),
+});

@@ -1,0 +1,48 @@
+import type { Step } from '../../components/orders/Steps';
+import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+
+/** The states that the app tells apart; the server has words for all of them. */
+export const HotelOrderStatus = { unpaid: 0, paid: 2, confirmed: 3 } as const;
+
+/** What is reached stands before what comes; the last that is reached is where the order is now. */
+function readSteps(rows: unknown): Step[] {
+  const entries = asRecords(rows).map(({ stateName, showType }) => ({ name: asText(stateName), isReached: asNumber(showType) === 1 }));
+  const now = entries.map(({ isReached }) => isReached).lastIndexOf(true);
+  return entries.map(({ name }, index) => ({ name, state: index < now ? 'done' : index === now ? 'now' : 'next' }));
+}
+
+export function readHotelOrder(reply: Json) {
+  const order = asRecord(reply.data);
+  const status = asNumber(order.orderStatus, NaN);
+  const isOverseas = asNumber(order.hotelType) === 1;
+  return {
+    orderSn: asText(order.ordersn),
+    createTime: asText(order.createTime),
+    hotelId: asId(order.hotel_id) satisfies Id,
+    hotelName: asText(order.hotelName),
+    picture: asText(order.litpic),
+    roomName: asText(order.roomName),
+    arrival: asText(order.nArrivalDate),
+    departure: asText(order.departureDate),
+    nights: asText(order.daynum),
+    linkman: asText(order.linkman),
+    mobile: asText(order.mobile),
+    email: asText(order.email),
+    paySource: asText(order.paySource) || '全款支付',
+    price: asText(order.price),
+    discountPrice: asText(order.discountPrice),
+    orderText: asText(order.orderText),
+    isOverseas,
+    isUnpaid: status === HotelOrderStatus.unpaid,
+    canAskRefund: !isOverseas && (status === HotelOrderStatus.paid || status === HotelOrderStatus.confirmed),
+    /** The hotel's time for refunds has not passed. */
+    mayRefund: asNumber(order.refundState) !== 0,
+    refundInfo: asText(order.refundInfo),
+    steps: readSteps(order.orderProcess),
+    mayInvoice: asNumber(order.hasInvoice) === 1,
+    invoice: asText(order.invoice),
+    cardType: asNumber(order.cardType),
+  };
+}
+
+export type HotelOrderRecord = ReturnType<typeof readHotelOrder>;
