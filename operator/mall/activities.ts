@@ -66,10 +66,15 @@ export function findActivity(state: State, id: number): Activity | undefined {
   return kind && goods?.onShelf ? activityOf(kind, goods, state) : undefined;
 }
 
-/** Takes pieces out of a running sale; a negative number gives them back. */
-export function sellInActivity(state: State, activity: Activity, number: number): void {
+/** Refuses what a sale cannot give now. */
+export function needLeft(activity: Activity, number: number): void {
   if (number > 0 && activity.phase !== 0) throw new Refusal(activity.phase > 0 ? '活动尚未开始' : '活动已结束');
   if (number > activity.left) throw new Refusal(activity.left > 0 ? `活动库存仅剩${activity.left}件` : '活动商品已抢完');
+}
+
+/** Takes pieces out of a running sale; a negative number gives them back. */
+export function sellInActivity(state: State, activity: Activity, number: number): void {
+  needLeft(activity, number);
   const pieces = state.get(sold);
   pieces.set(nameOf(activity), (pieces.get(nameOf(activity)) ?? 0) + number);
 }

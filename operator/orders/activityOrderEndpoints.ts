@@ -7,14 +7,14 @@ import { orderRecord } from './orderRecord';
 import { findOrder, ordersOf } from './seeds';
 
 /** Not the numbers of the mall's other orders: 2 and 3 are the other way round. */
-const numbers: Record<Phase, number> = { unpaid: 0, paid: 1, shipped: 2, cancelled: 3, completed: 4 };
-const tabs: (Phase[] | undefined)[] = [undefined, ['unpaid'], ['paid', 'shipped'], ['cancelled'], ['completed']];
+export const activityNumbers: Record<Phase, number> = { unpaid: 0, paid: 1, shipped: 2, cancelled: 3, completed: 4 };
+export const activityTabs: (Phase[] | undefined)[] = [undefined, ['unpaid'], ['paid', 'shipped'], ['cancelled'], ['completed']];
 
 /** Orders of flash sales and half-price sales. */
 export function activityOrderEndpoints(op: Operator): void {
   for (const path of [ActivityAllOrderListURL, ActivityTypeOrderListURL]) {
     op.onMember('POST', at.shop + path, (call, state) => {
-      const phases = path === ActivityTypeOrderListURL ? tabs[call.number('orderState')] : undefined;
+      const phases = path === ActivityTypeOrderListURL ? activityTabs[call.number('orderState')] : undefined;
       const found = ordersOf(state, call.member.id)
         .filter((order) => order.detail.type === call.number('orderType', 3))
         .filter((order) => !phases || phases.includes(phaseOf(order, state)));
@@ -25,7 +25,7 @@ export function activityOrderEndpoints(op: Operator): void {
           const phase = phaseOf(order, state);
           return {
             orderNo: order.number,
-            orderState: numbers[phase],
+            orderState: activityNumbers[phase],
             payStatus: order.paid ? 1 : 0,
             payPrice: order.amount.toFixed(2),
             goodNum: piecesOf(order),

@@ -13,6 +13,8 @@ import { mallOrder, type MallOrder, type OrderLine } from './mallOrder';
 export interface Item {
   skuId: number;
   number: number;
+  /** Of one piece, where a sale has its own. */
+  price?: number;
 }
 
 /** What a purchase costs right now, and where it would go. */
@@ -24,7 +26,7 @@ export interface Quote {
   address?: Address;
 }
 
-export function orderLine(state: State, { skuId, number }: Item): OrderLine {
+export function orderLine(state: State, { skuId, number, price }: Item): OrderLine {
   const { goods, sku } = state.get(catalogue).sku(skuId);
   return {
     goodsId: goods.id,
@@ -34,7 +36,7 @@ export function orderLine(state: State, { skuId, number }: Item): OrderLine {
     picture: sku.picture,
     supplier: goods.supplier,
     channelId: goods.channelId,
-    price: priceNow(goods, sku, state.clock),
+    price: price ?? priceNow(goods, sku, state.clock),
     number,
   };
 }
@@ -61,12 +63,14 @@ export function quote(state: State, memberId: number, items: Item[], addressId: 
   };
 }
 
+type Choices = { addressId: string; couponId?: string } & Partial<Pick<MallOrder, 'type' | 'sale'>>;
+
 /** Takes the stock and the coupon. The order waits for its payment. */
 export function placeOrder(
   state: State,
   memberId: number,
   items: Item[],
-  { addressId, couponId }: { addressId: string; couponId: string },
+  { addressId, couponId = '', type, sale }: Choices,
 ): Order<MallOrder> {
   const { lines, total, freight, coupons, address } = quote(state, memberId, items, addressId);
   if (!address || String(address.addressId) !== addressId) throw new Refusal('请选择收货地址');
@@ -86,7 +90,8 @@ export function placeOrder(
     amount: cents(total + freight - (coupon?.amount ?? 0)),
     memberId,
     detail: {
-      type: lines.every(({ goodsId }) => goodsId === showcase.onlyAtOnce) ? 6 : 1,
+      type: type ?? (lines.every(({ goodsId }) => goodsId === showcase.onlyAtOnce) ? 6 : 1),
+      sale,
       lines,
       address: { ...address },
       total,

@@ -10,6 +10,7 @@ import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import { lineOf, removeLines, type CartLine } from '../mall/cart';
+import { claims, mayClaim } from '../mall/claim';
 import { firstSku } from '../mall/rows';
 import { catalogue } from '../mall/catalogue';
 import type { Member } from '../members/member';
@@ -17,12 +18,22 @@ import type { Operator } from '../operator';
 import type { Address } from './addresses';
 import { placeOrder, quote, type Item, type Quote } from './checkout';
 import { couponsOf } from './coupons';
+import type { Sale } from './mallOrder';
 
 type MemberCall = Call<Member>;
 
-const oneItem = (call: MemberCall): Item[] => [
-  { skuId: call.number('product_sku_id'), number: call.number('product_num', 1) },
-];
+/** One piece may be free. */
+function oneItem(call: MemberCall, state: State): Item {
+  const item = { skuId: call.number('product_sku_id'), number: call.number('product_num', 1) };
+  const goods = state.get(catalogue).findSku(item.skuId)?.goods;
+  return goods && item.number === 1 && mayClaim(state, call.member.id, goods) ? { ...item, price: 0 } : item;
+}
+
+/** A free piece is had once, unless its order is cancelled. */
+function claim(memberId: number, state: State): Sale {
+  state.get(claims).add(memberId);
+  return { cancelled: () => void state.get(claims).delete(memberId) };
+}
 
 function chosenLines(call: MemberCall, state: State): CartLine[] {
   const ids = [...new Set(call.text('cartId').split(',').filter(Boolean))];
@@ -76,16 +87,19 @@ const choices = (call: MemberCall) => ({ addressId: call.text('areaId'), couponI
 
 export function checkoutEndpoints(op: Operator): void {
   op.onMember('POST', at.shop + ShopBalance, (call, state) =>
-    preview(quote(state, call.member.id, oneItem(call), call.text('areaId'))),
+    preview(quote(state, call.member.id, [oneItem(call, state)], call.text('areaId'))),
   );
 
   op.onMember('POST', at.shop + CartBalance, (call, state) =>
     preview(quote(state, call.member.id, chosenLines(call, state), call.text('areaId'))),
   );
 
-  op.onMember('POST', at.shop + CreateShopOrderUrl, (call, state) =>
-    ok({ ordersn: placeOrder(state, call.member.id, oneItem(call), choices(call)).number }),
-  );
+  op.onMember('POST', at.shop + CreateShopOrderUrl, (call, state) => {
+    const item = oneItem(call, state);
+    const order = placeOrder(state, call.member.id, [item], choices(call));
+    if (item.price === 0) order.detail.sale = claim(call.member.id, state);
+    return ok({ ordersn: order.number });
+  });
 
   op.onMember('POST', at.shop + CreateCartShopOrderUrl, (call, state) => {
     const lines = chosenLines(call, state);

@@ -18,9 +18,21 @@ export interface OrderLine {
   number: number;
 }
 
+/** How a sale of its own kind goes on with an order. */
+export interface Sale {
+  activityId?: number;
+  /** The group, or the bargain, that the order belongs to. */
+  foundId?: number;
+  paid?(): void;
+  cancelled?(): void;
+  /** It came to nothing: what was paid goes back. */
+  isOff?(): boolean;
+}
+
 export interface MallOrder {
-  /** As the order lists number them: 1 normal, 3 flash sale, 4 half-price sale, 6 with redeem codes. */
-  type: 1 | 3 | 4 | 6;
+  /** As the order lists number them: 1 normal, 3 flash sale, 4 half-price sale, 6 with redeem codes; 2 in a group, 5 a bargain. */
+  type: 1 | 2 | 3 | 4 | 5 | 6;
+  sale?: Sale;
   lines: OrderLine[];
   address: Address;
   /** Of the goods, in yuan. */
@@ -45,12 +57,13 @@ export const mallOrder: OrderKind<MallOrder> = {
   name: 'mall',
   paid(order, state) {
     order.detail.shipsAt = state.clock.now() + state.get(shipping).delay;
+    order.detail.sale?.paid?.();
   },
 };
 
 export function phaseOf(order: Order<MallOrder>, state: State): Phase {
-  const { received, shipsAt = Infinity } = order.detail;
-  if (order.closed) return 'cancelled';
+  const { received, sale, shipsAt = Infinity } = order.detail;
+  if (order.closed || sale?.isOff?.()) return 'cancelled';
   if (!order.paid) return 'unpaid';
   if (received) return 'completed';
   return shipsAt <= state.clock.now() ? 'shipped' : 'paid';
@@ -76,4 +89,5 @@ export function cancel(order: Order<MallOrder>, state: State): void {
   order.closed = true;
   for (const line of order.detail.lines) state.get(catalogue).findSku(line.skuId)!.sku.stock += line.number;
   if (order.detail.coupon) setUsed(state, order.detail.coupon.id, false);
+  order.detail.sale?.cancelled?.();
 }
