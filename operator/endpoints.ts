@@ -16,6 +16,7 @@ import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
 import { tourEndpoints } from './tours/endpoints';
 import { walletEndpoints } from './wallet/endpoints';
+import { uploadEndpoints } from './uploads/endpoints';
 
 /** Every subsystem's answers. Add yours here. */
 export const subsystems: ((op: Operator) => void)[] = [
@@ -36,4 +37,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   tourEndpoints,
   communityEndpoints,
   walletEndpoints,
+  uploadEndpoints,
 ];

@@ -1,9 +1,12 @@
 import type { Operator } from '../operator';
+import { activityEndpoints } from './activityEndpoints';
 import { cartEndpoints } from './cartEndpoints';
+import { channelEndpoints } from './channelEndpoints';
 import { detailEndpoints } from './detailEndpoints';
 import { homeEndpoints } from './homeEndpoints';
 import { listEndpoints } from './listEndpoints';
 import { mobileSite } from './mobileSite';
+import { promotionEndpoints } from './promotionEndpoints';
 import { shareEndpoints } from './shareEndpoints';
 
 export function mallEndpoints(op: Operator): void {
@@ -12,5 +15,8 @@ export function mallEndpoints(op: Operator): void {
   detailEndpoints(op);
   cartEndpoints(op);
   shareEndpoints(op);
+  channelEndpoints(op);
+  activityEndpoints(op);
+  promotionEndpoints(op);
   mobileSite(op);
 }

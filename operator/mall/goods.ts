@@ -19,8 +19,7 @@ export interface Goods {
   info: string;
   brand: string;
   supplier: string;
-  /** 0 global buy, 1 and 2 the partner shops, 3 the one that delivers by town. */
-  channelId: number;
+  channelId: Department['channelId'];
   /** Ids of the first-, second- and third-level category. */
   categories: [number, number, number];
   onShelf: boolean;
@@ -91,7 +90,7 @@ export function makeGoods(
     info,
     brand: name.split(' ')[0] ?? '',
     supplier: department.supplier,
-    channelId: id % 4,
+    channelId: department.channelId,
     categories,
     onShelf: id !== showcase.offShelf,
     specs,

@@ -6,8 +6,16 @@ export const firstSku = (goods: Goods): Sku => goods.skus.find((sku) => sku.stoc
 const tags = ['包邮', '会员专享', '新品', '热卖'];
 
 /** A goods row of most lists. */
-export function goodRow(goods: Goods) {
-  const sku = firstSku(goods);
+export const goodRow = (goods: Goods) => skuRow(goods, firstSku(goods));
+
+/** The partner shops list each colour, size or set of a goods for itself. */
+export const rowsOfKinds = (goods: Goods) =>
+  [...new Map(goods.skus.map((sku) => [sku.texts[0], sku])).values()].map((sku) => ({
+    ...skuRow(goods, sku),
+    goodName: [goods.name, sku.texts[0]].filter(Boolean).join(' '),
+  }));
+
+function skuRow(goods: Goods, sku: Sku) {
   return {
     goodId: goods.id,
     productSkuId: sku.id,

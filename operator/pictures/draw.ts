@@ -1,6 +1,7 @@
 import { escapeHtml } from '../kernel/html';
 import { avatarPicture } from './avatar';
 import { bannerPicture, launchPicture } from './banner';
+import { campaignPicture, categoryPicture } from './campaign';
 import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
 import { hotelPicture } from './hotel';
@@ -32,6 +33,10 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return launchPicture(seed, wanted);
     case 'detail':
       return detailPicture(seed, safeText);
+    case 'campaign':
+      return campaignPicture(seed, safeText);
+    case 'category':
+      return categoryPicture(seed, safeText, wanted);
     case 'hotel':
       return hotelPicture(seed, wanted);
     case 'hotelBanner':

@@ -3,6 +3,7 @@ import type { Department } from './shelf';
 export const beauty: Department = {
   name: '美妆护肤',
   supplier: '知澜美妆旗舰店',
+  channelId: 1,
   shelves: [
     {
       below: ['彩妆', '口红'],
@@ -60,6 +61,7 @@ export const beauty: Department = {
 export const fragrance: Department = {
   name: '个护香氛',
   supplier: '拾颜个护专营店',
+  channelId: 1,
   shelves: [
     {
       below: ['香氛', '香水'],

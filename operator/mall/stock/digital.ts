@@ -3,6 +3,7 @@ import type { Department } from './shelf';
 export const phones: Department = {
   name: '手机电脑',
   supplier: '星野数码自营店',
+  channelId: 3,
   shelves: [
     {
       below: ['手机通讯', '手机'],
@@ -39,6 +40,7 @@ export const phones: Department = {
 export const audio: Department = {
   name: '影音摄影',
   supplier: '声屿影音专卖店',
+  channelId: 3,
   shelves: [
     {
       below: ['耳机', '头戴耳机'],

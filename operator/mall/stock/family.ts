@@ -3,6 +3,7 @@ import type { Department } from './shelf';
 export const family: Department = {
   name: '母婴宠物',
   supplier: '小鹿亲子生活馆',
+  channelId: 3,
   shelves: [
     {
       below: ['玩具', '毛绒玩具'],

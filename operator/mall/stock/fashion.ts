@@ -5,6 +5,7 @@ const clothes = { S: 0, M: 0, L: 0, XL: 0, '2XL': 0 };
 export const clothing: Department = {
   name: '服饰鞋靴',
   supplier: '云织服饰旗舰店',
+  channelId: 1,
   shelves: [
     {
       below: ['服装', 'T恤'],
@@ -51,6 +52,7 @@ export const clothing: Department = {
 export const bags: Department = {
   name: '箱包腕表',
   supplier: '远行箱包专卖店',
+  channelId: 1,
   shelves: [
     {
       below: ['箱包', '女包'],

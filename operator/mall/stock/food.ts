@@ -3,6 +3,7 @@ import type { Department } from './shelf';
 export const fresh: Department = {
   name: '生鲜乳品',
   supplier: '田野鲜生直供',
+  channelId: 0,
   shelves: [
     {
       below: ['水果', '应季鲜果'],
@@ -37,6 +38,7 @@ export const fresh: Department = {
 export const pantry: Department = {
   name: '零食茶酒',
   supplier: '好时食品专营店',
+  channelId: 0,
   shelves: [
     {
       below: ['零食', '休闲零食'],

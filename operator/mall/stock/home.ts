@@ -3,6 +3,7 @@ import type { Department } from './shelf';
 export const kitchen: Department = {
   name: '厨房电器',
   supplier: '暖居生活电器店',
+  channelId: 3,
   shelves: [
     {
       below: ['小家电', '电饭煲'],
@@ -48,6 +49,7 @@ export const kitchen: Department = {
 export const furniture: Department = {
   name: '家具灯饰',
   supplier: '栖木家居旗舰店',
+  channelId: 2,
   shelves: [
     {
       below: ['家具', '椅子'],
@@ -92,6 +94,7 @@ export const furniture: Department = {
 export const daily: Department = {
   name: '日用百货',
   supplier: '栖木生活馆',
+  channelId: 2,
   shelves: [
     {
       below: ['杯壶', '马克杯'],

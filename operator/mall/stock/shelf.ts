@@ -4,6 +4,8 @@ import type { Product } from '../../pictures/goods/goods';
 export interface Department {
   name: string;
   supplier: string;
+  /** 0 global buy, 1 and 2 the partner shops, 3 the one that delivers by town. */
+  channelId: 0 | 1 | 2 | 3;
   shelves: Shelf[];
 }
 
