@@ -41,6 +41,8 @@ function hotList(call: Call, state: State) {
   });
 }
 
+const shortName = ({ name }: Goods) => name.split(' ').slice(0, 2).join(' ').slice(0, 15);
+
 /** A goods type with a headed page of its own. */
 const headed = 2148;
 
@@ -97,7 +99,7 @@ export function promotionEndpoints(op: Operator): void {
           title: picture('campaign', 'memberTitle', title),
           goodsInfo: list.map((one) => ({
             goodsId: one.id,
-            goodsImg: picture('campaign', `memberGoods-${one.picture}`, `${one.name.slice(0, 14)}|${firstSku(one).price}`),
+            goodsImg: picture('campaign', `memberGoods-${one.picture}`, `${shortName(one)}|${firstSku(one).price}`),
           })),
         })),
       },
@@ -109,7 +111,7 @@ export function promotionEndpoints(op: Operator): void {
     return ok({
       backGround: {
         upImg: picture('campaign', 'saleTop', '单品狂欢|一年只有一次的价格'),
-        downImg: picture('campaign', `saleGoods-${goods.picture}`, `${goods.name.slice(0, 14)}|${goods.info}|${firstSku(goods).price}`),
+        downImg: picture('campaign', `saleGoods-${goods.picture}`, `${shortName(goods)}|${goods.info}|${firstSku(goods).price}`),
       },
       goodsId: goods.id,
       endTime: Math.floor(Number(state.clock.moment(2)) / 1000),

@@ -16,7 +16,7 @@ export function categoryPicture(seed: string, name: string, size: Size = { width
     rect(0, 0, width, height, paint.ground, 20) +
       circle(width / 2, height * 0.4, Math.min(width, height) * 0.36, '#fff', 'opacity=".55"') +
       thing +
-      words(width / 2, height - 24, name, Math.min(32, width / 6), '#33363D', 'text-anchor="middle"'),
+      words(width / 2, height * 0.93, name, Math.max(width / 11, Math.min(48, width / 6)), '#33363D', 'text-anchor="middle"'),
   );
 }
 

@@ -55,6 +55,17 @@ export const mall: Pictures = {
   'imgs/mall/rank2.png': badge('crown', 24, 'grey'),
   'imgs/mall/rank3.png': badge('crown', 24, 'peach', true, ink.brown),
   'imgs/mall/headerRed.png': header(375, 160, 'red'),
+  'imgs/mall/credit.png': {
+    width: 375,
+    height: 666.5,
+    body:
+      rect(0, 0, 375, 666.5, paint('red')) +
+      text(187.5, 76, '随借随还 轻松周转', 32, ink.white) +
+      text(187.5, 114, '会员专享申请通道', 15, '#FFE3D4') +
+      rect(24, 150, 327, 300, ink.white, 20) +
+      `<g transform="translate(87 168)">${scene('money', 200, 160, 0.8).body}</g>` +
+      ['1  点击申请，按指引开通', '2  截图保存开通成功的页面', '3  上传截图，等待审核'].map((step, index) => text(187.5, 356 + index * 30, step, 14, ink.text)).join(''),
+  },
   'imgs/goods/service.png': icon('headset', 22, '#555555'),
   'imgs/goods/collect.png': icon('star', 22, '#555555'),
   'imgs/goods/collected.png': icon('star', 22, ink.gold, { fill: ink.gold }),

@@ -12,6 +12,8 @@ type Amount = string | number;
 
 type Props = {
   picture: string | undefined;
+  /** Over the darkened picture: why it cannot be had. */
+  veil?: string;
   name: string;
   note?: string;
   amount: Amount | undefined;
@@ -29,10 +31,19 @@ type Props = {
 };
 
 /** A goods a line. */
-export function GoodsRow({ picture, name, note, amount, was, wasName, unit, tags, children, action, bare = false, onPress }: Props) {
+export function GoodsRow({ picture, veil, name, note, amount, was, wasName, unit, tags, children, action, bare = false, onPress }: Props) {
   return (
     <Touch activeOpacity={0.9} style={[styles.row, !bare && styles.card]} onPress={onPress}>
-      <Picture source={picture} style={styles.picture} />
+      <View>
+        <Picture source={picture} style={styles.picture} />
+        {veil ? (
+          <View style={[styles.picture, styles.veil]}>
+            <AppText size="note" tone="white" bold>
+              {veil}
+            </AppText>
+          </View>
+        ) : null}
+      </View>
       <View style={styles.texts}>
         <AppText size="body" numberOfLines={2}>
           {name}
@@ -72,6 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m, padding: room.m },
   card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card },
   picture: { width: side, height: side, borderRadius: corner.inner },
+  veil: { position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
   texts: { flex: 1, minHeight: side, gap: 6 },
   // A long price goes above the button, and is never cut.
   foot: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: room.s },

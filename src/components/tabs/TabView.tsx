@@ -14,12 +14,14 @@ type Props = {
   tabs: readonly string[];
   renderBar: (bar: TabBarGift) => ReactNode;
   renderPage: (index: number) => ReactNode;
+  /** Lies over the pages: a list of all tabs, mostly. */
+  renderOver?: (bar: TabBarGift) => ReactNode;
   initialPage?: number;
   onChangePage?: (index: number) => void;
 };
 
 /** Pages under a row of tabs, swiped or chosen. A page opens on its first visit and then stays as it is. */
-export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChangePage }: Props) {
+export function TabView({ tabs, renderBar, renderPage, renderOver, initialPage = 0, onChangePage }: Props) {
   const { position, x, goTo, panHandlers } = useSlides({ count: tabs.length, width: gScreen.width, initialPage });
   const [visited, setVisited] = useState<readonly number[]>([initialPage]);
   if (!visited.includes(position)) setVisited([...visited, position]);
@@ -31,9 +33,10 @@ export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChange
     onChangePage?.(position);
   }, [position, onChangePage]);
 
+  const bar = { activeTab: position, goToPage: goTo, tabs };
   return (
     <View style={styles.view}>
-      {renderBar({ activeTab: position, goToPage: goTo, tabs })}
+      {renderBar(bar)}
       <View style={styles.window} {...panHandlers}>
         <Animated.View style={[styles.row, { transform: [{ translateX: x }] }]}>
           {tabs.map((tab, index) => (
@@ -46,6 +49,7 @@ export function TabView({ tabs, renderBar, renderPage, initialPage = 0, onChange
             </View>
           ))}
         </Animated.View>
+        {renderOver?.(bar)}
       </View>
     </View>
   );

@@ -22,12 +22,15 @@ export const settings = {
   signingKey: process.env.EXPO_PUBLIC_SIGNING_KEY ?? '5f0c2d7e9b1a48638c4dd2e07f6a91b3',
   sisterMiniProgramId: process.env.EXPO_PUBLIC_SISTER_MINI_PROGRAM_ID ?? 'wx-mini-sisters',
   quiloMiniProgramId: process.env.EXPO_PUBLIC_QUILO_MINI_PROGRAM_ID ?? 'wx-mini-quilo',
+  nokraMiniProgramId: process.env.EXPO_PUBLIC_NOKRA_MINI_PROGRAM_ID ?? 'wx-mini-nokra',
   wechatOpenId: process.env.EXPO_PUBLIC_WECHAT_OPEN_ID ?? 'wx-open-quilo',
   tencentMapKey: process.env.EXPO_PUBLIC_TENCENT_MAP_KEY ?? 'AAAAA-AAAAA-AAAAA-AAAAA-AAAAA-AAAAA',
   /** Map pictures by the usual zoom, column and row. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? ownHost('web') + 'tiles/{z}/{x}/{y}.svg',
   /** The operator's own site, shown as "about us". */
   website: process.env.EXPO_PUBLIC_WEBSITE ?? ownHost('web') + 'about',
+  /** The partner's guide to its consumer credit, with the app's source codes. */
+  creditGuide: process.env.EXPO_PUBLIC_CREDIT_GUIDE ?? ownHost('web') + 'credit',
   /** The operating company's legal name, as the service agreement gives it. */
   companyName: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '示例网络科技有限公司',
   serviceHotline: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '400-000-0000',

@@ -4,7 +4,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fixPt } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
-import type { Entry } from './homeContent';
+import type { Entry } from '../shared/entry';
 import { WeightedGridView } from './WeightedGridView';
 
 type Props = { tiles: readonly Entry[][]; onOpen: (entry: Entry) => void };

@@ -7,7 +7,7 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fitPx, width } from '../../components/kit/sizes';
 import { Carousel } from '../../components/pictures/Carousel';
-import type { Entry } from './homeContent';
+import type { Entry } from '../shared/entry';
 import { PageIndicator } from './PageIndicator';
 import { SearchRow } from './SearchRow';
 import { useBannerTint } from './useBannerTint';

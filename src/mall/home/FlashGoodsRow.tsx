@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { GoodsRow } from '../../components/goods/GoodsRow';
+import { RowAction } from '../../components/goods/RowAction';
 import { color, corner, room } from '../../components/kit/theme';
 import type { FlashGoods } from './FlashSale';
 
@@ -14,13 +15,7 @@ export function FlashGoodsRow({ goods, onOpen }: { goods: FlashGoods; onOpen: (g
       name={goods.goodName}
       amount={goods.goodKillPrice}
       was={goods.goodPrice}
-      action={
-        <View style={[styles.button, goods.isBuy === 1 && styles.open]}>
-          <AppText size="note" bold tone={goods.isBuy === 1 ? 'onBuy' : 'soft'}>
-            立即购买
-          </AppText>
-        </View>
-      }
+      action={<RowAction title="立即购买" off={goods.isBuy !== 1} />}
       onPress={() => onOpen(goods)}
     >
       <View style={styles.sold}>
@@ -37,12 +32,4 @@ const styles = StyleSheet.create({
   sold: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   track: { width: 96, height: 6, borderRadius: corner.round, backgroundColor: color.tint, overflow: 'hidden' },
   share: { height: '100%', borderRadius: corner.round, backgroundColor: color.accent },
-  button: {
-    height: 32,
-    paddingHorizontal: room.l,
-    borderRadius: corner.round,
-    justifyContent: 'center',
-    backgroundColor: color.off,
-  },
-  open: { backgroundColor: color.buy },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
-import type { Entry } from './homeContent';
+import type { Entry } from '../shared/entry';
 
 type Props = { icons: readonly Entry[]; onOpen: (entry: Entry) => void };
 

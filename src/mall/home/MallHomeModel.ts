@@ -17,7 +17,8 @@ import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsL
 import { onTopOfHour } from '../shared/onTopOfHour';
 import { withLoginCheck } from '../shared/withLoginCheck';
 import { FlashSale } from './FlashSale';
-import { emptyHome, mergeHome, type Entry, type HomeContent, type SaleGoods } from './homeContent';
+import type { Entry } from '../shared/entry';
+import { emptyHome, mergeHome, type HomeContent, type SaleGoods } from './homeContent';
 
 const pageName = '商城首页';
 const pageSize = 10;

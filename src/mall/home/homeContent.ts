@@ -1,10 +1,7 @@
 import { Deadline } from '../../components/time/Deadline';
-import type { JumpRecord } from '../../core/navigation/jumpTable';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { readEntries, type Entry } from '../shared/entry';
 import { readGoods, type GoodsListItem } from '../shared/goodsListItem';
-
-/** A picture of the mall that leads somewhere. */
-export type Entry = { picture: string; name: string; backgroundColor: unknown; jump: JumpRecord };
 
 export type SaleGoods = GoodsListItem & { isBuy: number };
 
@@ -31,15 +28,6 @@ export const emptyHome: HomeContent = {
   icons: [],
   activity: [],
 };
-
-const readEntry = (jump: Json): Entry => ({
-  picture: asText(jump.url),
-  name: asText(jump.name),
-  backgroundColor: jump.backgroundColor,
-  jump,
-});
-
-const readEntries = (value: unknown) => asRecords(value).map(readEntry);
 
 const readTiles = (value: unknown) =>
   (Array.isArray(value) ? value : [])

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { Animated } from 'react-native';
 
-import type { Entry } from './homeContent';
+import type { Entry } from '../shared/entry';
 import { tintColors, tintPosition, tintRange } from './bannerTint';
 
 /** The colour behind the banner on show. It follows the carousel without drawing anything anew. */

@@ -8,11 +8,11 @@ import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
 import { color } from '../../../components/kit/theme';
+import { PhotoSourceSheet } from '../../../components/photos/PhotoSourceSheet';
 import { FullIndicator } from '../../../components/states/Indicators';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { IdentificationModel, type PhotoSlot } from './IdentificationModel';
-import { PhotoSourceSheet } from './PhotoSourceSheet';
 import { RealNameView } from './RealNameScreen';
 
 type Slot = { name: PhotoSlot; caption: string; sketch: () => number };

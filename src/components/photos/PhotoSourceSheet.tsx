@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppText } from '../../../components/base/AppText';
-import { Touch } from '../../../components/base/Touch';
-import { color } from '../../../components/kit/theme';
-import { BottomSheet } from '../../../components/overlay/Sheet';
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import { color } from '../kit/theme';
+import { BottomSheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; onPick: (from: 'camera' | 'album') => void; onClose: () => void };
 

@@ -1,0 +1,83 @@
+import { AppText } from '../../components/base/AppText';
+import { GoodsRow } from '../../components/goods/GoodsRow';
+import { PagedList } from '../../components/lists/PagedList';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { AssembleList, BargainList } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { pageEnd, pages } from '../../core/screen/pages';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { AdCarousel } from '../shared/AdCarousel';
+import { readEntries, type Entry } from '../shared/entry';
+import { MallList } from '../shared/MallList';
+import { MallPage } from '../shared/MallPage';
+
+/** All that the two lists differ in. */
+const kinds = {
+  bargain: {
+    url: BargainList,
+    ads: 'ad',
+    activity: 'activityId',
+    route: 'BargainGoodsDetail',
+    price: 'bargainPrice',
+    offer: () => '最低可砍至',
+  },
+  group: {
+    url: AssembleList,
+    ads: 'adApp',
+    activity: 'id',
+    route: 'PartnerGoodsDetail',
+    price: 'teamPrice',
+    offer: ({ needer }: Json) => `${asText(needer)}人拼团只需`,
+  },
+} as const;
+
+type Params = { type: string; status: number };
+
+export function groupBargainList(context: ScreenContext, { type, status }: Params) {
+  const kind = kinds[status === 1 ? 'bargain' : 'group'];
+  const read = (row: Json) => ({
+    target: { skuId: asText(row.skuId), id: asText(row.goodsId), activityId: asText(row[kind.activity]) },
+    picture: asText(row.goodsImg),
+    name: asText(row.goodsName),
+    offer: kind.offer(row),
+    price: asText(row[kind.price]),
+    was: asText(row.originPrice),
+    wasName: asText(row.remind),
+  });
+  const list = new MallList(context, {
+    ...pages.inQuery(ShopBaseUrl + kind.url, { channel: 7 }),
+    // Its pages have no fixed size.
+    end: pageEnd.empty,
+    rows: ({ data }) => asRecords(asRecord(data).item).map(read),
+    keyOf: ({ target }) => `${target.activityId}-${target.skuId}`,
+    title: type,
+    head: [] as Entry[],
+    readHead: ({ data }) => readEntries(asRecord(data)[kind.ads]),
+  });
+  const open = (row: ReturnType<typeof read>) => context.navigator.push(kind.route, row.target);
+  return { list, open, openAd: ({ jump }: Entry) => context.navigator.open(jump), load: list.load };
+}
+
+/** What is cheaper together: bought in a group, or bargained down by friends. */
+export const GroupBargainScreen = defineScreen({
+  params: { type: param.text(), status: param.number() },
+  model: groupBargainList,
+  view: ({ model: { list, open, openAd } }) => (
+    <MallPage title={list.title}>
+      <PagedList
+        pager={list.pager}
+        contentContainerStyle={{ paddingTop: list.head.length > 0 ? 0 : 12 }}
+        header={<AdCarousel ads={list.head} ratio={155 / 375} onOpen={openAd} />}
+        renderRow={(row) => (
+          <GoodsRow picture={row.picture} name={row.name} amount={row.price} was={row.was} wasName={row.wasName} onPress={() => open(row)}>
+            <AppText size="note" tone="accentText" style={{ marginTop: 'auto' }}>
+              {row.offer}
+            </AppText>
+          </GoodsRow>
+        )}
+      />
+    </MallPage>
+  ),
+});

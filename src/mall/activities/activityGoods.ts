@@ -1,0 +1,27 @@
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+import { readGoods, type GoodsListItem } from '../shared/goodsListItem';
+
+/** A goods in a flash sale or half-price sale. */
+export type ActivityGoods = GoodsListItem & {
+  activityId: string;
+  /** Missing: the mall did not say. */
+  goodsStock: number | undefined;
+};
+
+const readOne = (row: Json): ActivityGoods => ({
+  ...readGoods(row),
+  activityId: asText(row.activityId),
+  goodsStock: row.goodsStock === undefined ? undefined : asNumber(row.goodsStock),
+});
+
+export const activityRows = {
+  rows: ({ data }: Json) => asRecords(data).map(readOne),
+  keyOf: ({ activityId, goodId, productSkuId }: ActivityGoods) => `${activityId}-${goodId}-${productSkuId}`,
+};
+
+/** The parameters of the goods page that knows the sale. */
+export const activityTarget = ({ goodId, productSkuId, activityId }: ActivityGoods) => ({
+  id: goodId,
+  skuId: productSkuId,
+  activityId,
+});

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+
+import { room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { Pager } from '../../core/screen/Pager';
+import { useModel } from '../../core/screen/useModel';
+import { GoodsGrid } from '../shared/GoodsGrid';
+import { GoodsGridCell } from '../shared/GoodsGridCell';
+import { goodsRows } from '../shared/goodsRows';
+import { HeadPicture } from '../shared/HeadPicture';
+import type { Channel } from './channels';
+
+type Props = {
+  channel: Channel;
+  parent: string;
+  type: string;
+  picture: string;
+  /** One goods a line, without a picture above. */
+  inLines?: boolean;
+};
+
+/** The goods of one type of a channel. */
+export const ChannelGoods = observer(function ChannelGoods({ channel, parent, type, picture, inLines = false }: Props) {
+  const pager = useModel((context) => new Pager(context, { ...channel.goods(parent, type), ...goodsRows.inGoodinfo }));
+  const top = { paddingTop: inLines || !picture ? room.m : 0 };
+  return inLines ? (
+    <PagedList pager={pager} contentContainerStyle={top} renderRow={(goods) => <GoodsGridCell data={goods} />} />
+  ) : (
+    <GoodsGrid pager={pager} contentContainerStyle={top} header={<HeadPicture source={picture} ratio={324 / 750} />} />
+  );
+});

@@ -1,0 +1,52 @@
+import { keptFirstPage } from '../../components/lists/keptFirstPage';
+import { SHARE_TYPE } from '../../components/share/shareCodes';
+import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
+import { NineShopListUrl } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { pages } from '../../core/screen/pages';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asRecord, asText } from '../../core/util/read';
+import { GoodsGrid } from '../shared/GoodsGrid';
+import { goodsRows } from '../shared/goodsRows';
+import { HeadPicture } from '../shared/HeadPicture';
+import { MallList } from '../shared/MallList';
+import { MallPage } from '../shared/MallPage';
+import { channelCard, mallShare } from '../shared/mallShare';
+
+export function nineYuanShop(context: ScreenContext, { url, title }: { url: string; title: string }) {
+  const { appStore, storage } = context;
+  // A link may name any address; only the mall may be asked.
+  const isOwn = [ShopBaseUrl, BaseUrl].some((root) => url.startsWith(root));
+  const list = new MallList(context, {
+    ...keptFirstPage(storage, pages.inBody(isOwn ? url : ShopBaseUrl + NineShopListUrl, () => ({ uid: appStore.id || 0 }))),
+    ...goodsRows.inGoodinfo,
+    title,
+    head: '',
+    readHead: ({ data }, shown) => shown || asText(asRecord(data).backImg),
+    share: () =>
+      mallShare(context, {
+        ...channelCard('jdSpcial'),
+        path: ({ reCode, uid }) =>
+          `page/Dovuzuvi/pages/Monastery/Monastery?reCode=${reCode}&typePage=jiuyuandian&url=/mall/nineShop&uid=${uid}&name=${title}`,
+        desc: '',
+        poster: SHARE_TYPE.JD_TEJIA,
+      }),
+  });
+  return { list, load: list.load };
+}
+
+export const NineYuanScreen = defineScreen({
+  params: { url: param.text(), title: param.text() },
+  model: nineYuanShop,
+  view: ({ model: { list } }) => (
+    <MallPage title={list.title} share={list.share}>
+      <GoodsGrid
+        pager={list.pager}
+        header={<HeadPicture source={list.head} ratio={324 / 750} />}
+        empty={<DisconnectEmpty onPress={() => void list.load()} />}
+      />
+    </MallPage>
+  ),
+});

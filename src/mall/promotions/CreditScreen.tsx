@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { width } from '../../components/kit/sizes';
+import { room } from '../../components/kit/theme';
+import { settings } from '../../core/env/settings';
+import { defineScreen } from '../../core/screen/defineScreen';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { MallPage } from '../shared/MallPage';
+
+const title = '京东金条';
+
+export function credit({ appStore, navigator, requireLogin }: ScreenContext) {
+  /** Only card holders go on; others learn of the card first. */
+  const forMembers = (go: () => void) => () => {
+    if (!requireLogin()) return;
+    if (appStore.memberState === 0) navigator.push('membershipCard');
+    else go();
+  };
+  return {
+    openGuide: forMembers(() => navigator.push('WebPage', { name: title, url: settings.creditGuide })),
+    upload: forMembers(() => navigator.push('UploadeImagePage')),
+  };
+}
+
+/** A partner's consumer credit: how to get it, and where to hand in the proof. */
+export const CreditScreen = defineScreen({
+  model: credit,
+  view: ({ model }) => (
+    <MallPage title={title}>
+      <ScrollView>
+        <Picture source={require('../../resource/imgs/mall/credit.png') as number} style={styles.picture} />
+        <View style={styles.buttons}>
+          <PrimaryButton title="立即申请" onPress={model.openGuide} />
+          <PrimaryButton kind="cart" title="上传截图" onPress={model.upload} />
+        </View>
+      </ScrollView>
+    </MallPage>
+  ),
+});
+
+const height = (width * 1333) / 750;
+
+const styles = StyleSheet.create({
+  picture: { width, height },
+  buttons: { position: 'absolute', top: (width * 956) / 750, left: room.xxl, right: room.xxl, gap: room.l },
+});
