@@ -1,5 +1,5 @@
 import type { Operator } from '../operator';
-import { activityEndpoints } from './activityEndpoints';
+import { activityListEndpoints } from './activityListEndpoints';
 import { cartEndpoints } from './cartEndpoints';
 import { channelEndpoints } from './channelEndpoints';
 import { detailEndpoints } from './detailEndpoints';
@@ -16,7 +16,7 @@ export function mallEndpoints(op: Operator): void {
   cartEndpoints(op);
   shareEndpoints(op);
   channelEndpoints(op);
-  activityEndpoints(op);
+  activityListEndpoints(op);
   promotionEndpoints(op);
   mobileSite(op);
 }

@@ -22,6 +22,6 @@ export const activityRows = {
 /** The parameters of the goods page that knows the sale. */
 export const activityTarget = ({ goodId, productSkuId, activityId }: ActivityGoods) => ({
   id: goodId,
-  skuId: productSkuId,
+  skuId: productSkuId ?? '',
   activityId,
 });

@@ -28,7 +28,7 @@ const saleRow = (activity: Activity) => ({
   goodVipPrice: activityPrice(activity, firstSku(activity.goods)),
 });
 
-export function activityEndpoints(op: Operator): void {
+export function activityListEndpoints(op: Operator): void {
   op.on('POST', at.shop + FlashSaleListURL, (call, state) => {
     const phase = call.number('type') === 0 ? 0 : 1;
     const slot = flashSlots(state.clock).find((one) => one.phase === phase)!;
