@@ -1,6 +1,8 @@
 import type { Operator } from '../operator';
+import { chatEndpoints } from './chat/endpoints';
 import { messageEndpoints } from './messages/endpoints';
 
 export function communityEndpoints(op: Operator): void {
   messageEndpoints(op);
+  chatEndpoints(op);
 }

@@ -3,6 +3,10 @@ import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
 import { MessageDetailScreen } from './articles/MessageDetailScreen';
 import { ActivityMessageScreen, HelperMessageScreen } from './articles/MessageScreens';
+import { ChatListScreen } from './chat/ChatListScreen';
+import { ChatRoomScreen, GroupChatRoomScreen, HelperRoomScreen } from './chat/roomScreens';
+import type { Peer } from './chat/StewardRoom';
+import { TeamListScreen } from './chat/TeamListScreen';
 import { CategoryScreen } from './messages/CategoryScreen';
 import { MessageCentreScreen } from './messages/MessageCentreScreen';
 import { NewGoodsScreen } from './messages/NewGoodsScreen';
@@ -18,6 +22,13 @@ declare module '../core/navigation/routeParams' {
     webView: { id: Id };
     HelperMessagDetail: { id: Id };
     ActiveMessagePage: { id: Id };
+
+    ChatListPage: NoParams;
+    TeamListPage: NoParams;
+    /** The steward by `targetId`, 1 somebody of the team, 2 several of them. */
+    ChatRoomPage: { type?: 0 | 1 | 2; targetId?: Id | Id[]; managerName?: string; singleTarget?: Peer; targets?: Peer[] };
+    GroupChatRoomPage: { targetIds: string };
+    HelperRoomPage: NoParams;
   }
 }
 
@@ -29,4 +40,9 @@ export const communityRoutes = {
   webView: () => MessageDetailScreen,
   HelperMessagDetail: () => HelperMessageScreen,
   ActiveMessagePage: () => ActivityMessageScreen,
+  ChatListPage: () => ChatListScreen,
+  TeamListPage: () => TeamListScreen,
+  ChatRoomPage: () => ChatRoomScreen,
+  GroupChatRoomPage: () => GroupChatRoomScreen,
+  HelperRoomPage: () => HelperRoomScreen,
 } satisfies ScreenTable;

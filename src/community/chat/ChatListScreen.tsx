@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { Touch } from '../../components/base/Touch';
+import { Card } from '../../components/cards/Card';
+import { PersonRow } from '../../components/cards/PersonRow';
+import { pictures } from '../../components/kit/pictures';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { NoDataView } from '../../components/states/NoDataView';
+import { BaseUrl } from '../../core/api/hosts';
+import { MemberSessionListUrl } from '../../core/api/mainPaths';
+import { useNavigator } from '../../core/screen/contexts';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pages } from '../../core/screen/pages';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+
+const readSession = ({ mid, showName, litPic, lastChatTime, content, unReadNum, acceptMidGuid }: Json) => ({
+  /** Without one it is an earlier message to several. */
+  mid: asNumber(mid) === 0 ? '' : asId(mid),
+  showName: asText(showName),
+  avatar: asText(litPic),
+  time: asText(lastChatTime),
+  text: asText(content),
+  unread: asNumber(unReadNum),
+  group: asText(acceptMidGuid),
+});
+
+type Session = ReturnType<typeof readSession>;
+
+/** The people a member talks with, by their last words. */
+export function sessions(context: ScreenContext): Pager<Session> {
+  const pager = new Pager(context, {
+    ...pages.inPath(`${BaseUrl + MemberSessionListUrl}0/0`),
+    rows: ({ data }) => asRecords(asRecord(data).list).map(readSession),
+    keyOf: ({ mid, group }) => mid || group,
+    member: true,
+  });
+  context.life.on('setReaded', () => void pager.refresh());
+  return pager;
+}
+
+export const ChatListScreen = defineScreen({
+  model: sessions,
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="聊天列表" rightElement={<TeamButton />} />
+      <PagedList
+        pager={model}
+        contentContainerStyle={styles.list}
+        renderRow={(session) => <Row session={session} />}
+        empty={<NoDataView image={pictures.messEmpty} />}
+      />
+    </View>
+  ),
+});
+
+function TeamButton() {
+  const navigator = useNavigator();
+  return (
+    <Touch style={styles.team} onPress={() => navigator.push('TeamListPage')}>
+      <AppText size="note">我的团队</AppText>
+    </Touch>
+  );
+}
+
+function Row({ session }: { session: Session }) {
+  const navigator = useNavigator();
+  const { mid, showName, avatar, time, text, unread, group } = session;
+  return (
+    <Card flush bare>
+      <PersonRow
+        name={mid ? showName : '群发消息'}
+        avatar={mid ? avatar : <GroupSign />}
+        aside={time}
+        notes={[text]}
+        badge={unread}
+        onPress={() =>
+          mid
+            ? navigator.push('ChatRoomPage', { type: 1, singleTarget: session })
+            : navigator.push('GroupChatRoomPage', { targetIds: group })
+        }
+      />
+    </Card>
+  );
+}
+
+const GroupSign = () => (
+  <View style={styles.group}>
+    <Icon name="users" size={20} tone="accent" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  list: { padding: room.m, rowGap: room.s },
+  team: { height: 44, paddingHorizontal: room.m, justifyContent: 'center' },
+  group: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: color.tint },
+});

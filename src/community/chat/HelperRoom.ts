@@ -1,0 +1,61 @@
+import { BaseUrl } from '../../core/api/hosts';
+import { HelperChatRoomListUrl, SendHelperMessageUrl } from '../../core/api/mainPaths';
+import type { JumpRecord } from '../../core/navigation/jumpTable';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { formatDate } from '../../core/util/date';
+import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
+import { Conversation, type TalkNeeds } from './Conversation';
+import { newKey, type TalkMessage } from './talkMessage';
+
+type Needs = TalkNeeds & Pick<ScreenContext, 'navigator'>;
+
+/** Cards show their title in place of words. The assistant's rows are told apart by when and by whom. */
+function readHelperRow(record: Json): TalkMessage {
+  const { text, img } = asRecord(record.content);
+  const isCard = asNumber(record.messageType) > 0;
+  const time = asText(record.time);
+  return {
+    key: newKey(),
+    id: `${time} ${asText(record.sendId)}`,
+    mine: record.leaveName === '用户',
+    name: asText(record.userNickName),
+    avatar: asText(record.userPic),
+    time,
+    text: asText(isCard ? record.titel : text),
+    picture: asText(img),
+    action: record.action ? (asRecord(record.action) as JumpRecord) : undefined,
+  };
+}
+
+/** The talk with the service's assistant. */
+export class HelperRoom {
+  readonly title = 'Mirel小助手';
+  readonly header = '';
+  readonly isGroup = false;
+  readonly talk: Conversation;
+
+  constructor(private readonly needs: Needs) {
+    const { api, appStore, events } = needs;
+    this.talk = new Conversation(needs, {
+      // The member is named in the question; the signature is the system's.
+      log: (_api, { stored, oldest }) => {
+        const older = oldest ? { time: oldest.time } : {};
+        const page = Math.ceil(stored / 5) + 1;
+        return api.get(BaseUrl + HelperChatRoomListUrl, { mid: appStore.id, ...older, page, pageSize: 5 });
+      },
+      read: readHelperRow,
+      post: (content) => api.post(BaseUrl + SendHelperMessageUrl, { content, mid: appStore.id }),
+      onPage: () => events.emit('setReaded'),
+      failsQuietly: true,
+      now: () => formatDate(new Date(), 'yyyy-MM-dd hh:mm:ss'),
+    });
+  }
+
+  start(): void {
+    this.talk.start();
+  }
+
+  open({ action }: TalkMessage): void {
+    this.needs.navigator.open(action);
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PageFoot } from '../../components/bars/PageFoot';
+import { AppInput } from '../../components/base/AppInput';
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { List, type ListHandle } from '../../components/base/List';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color, corner, room as gap } from '../../components/kit/theme';
+import { FooterIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
+import { FailedView } from '../../components/states/NoDataView';
+import type { Conversation } from './Conversation';
+import { Message } from './Message';
+import type { TalkMessage } from './talkMessage';
+
+type Props = {
+  room: { title: string; header: string; isGroup: boolean; talk: Conversation; open?: (message: TalkMessage) => void };
+};
+
+/** What every room looks like: the newest message at the bottom, older ones above, and a line to write in. */
+export const TalkPage = observer(function TalkPage({ room }: Props) {
+  const { title, header, isGroup, talk, open } = room;
+  const { log, messages } = talk;
+  const list = useRef<ListHandle<TalkMessage>>(null);
+  const isWaiting = log.refreshing && log.state === 'loading';
+  const send = () => {
+    if (talk.send()) list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.page}>
+      <NavBar title={title} />
+      {header ? <Header text={header} isGroup={isGroup} /> : null}
+      <View style={styles.talk}>
+        {log.state === 'failed' && messages.length === 0 ? (
+          <FailedView refusal={log.refusal} onRetry={() => void log.load()} />
+        ) : (
+          <List<TalkMessage>
+            ref={list}
+            inverted
+            data={messages}
+            keyExtractor={({ key }) => key}
+            renderItem={({ item }) => <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />}
+            contentContainerStyle={styles.rows}
+            ListFooterComponent={log.loadingMore ? <FooterIndicator loading /> : null}
+            onEndReached={() => void log.loadMore()}
+          />
+        )}
+        <LoadingView isShow={isWaiting} />
+      </View>
+      <PageFoot>
+        <AppInput
+          value={talk.draft}
+          accessibilityLabel="消息"
+          returnKeyType="send"
+          submitBehavior="submit"
+          style={styles.input}
+          onChangeText={talk.type}
+          onSubmitEditing={send}
+        />
+        <PrimaryButton title="发送" style={styles.send} onPress={send} />
+      </PageFoot>
+    </KeyboardAvoidingView>
+  );
+});
+
+function Header({ text, isGroup }: { text: string; isGroup: boolean }) {
+  return (
+    <View style={[styles.header, isGroup && styles.group]}>
+      {isGroup ? <Icon name="users" size={16} tone="accent" /> : null}
+      <AppText size="note" tone={isGroup ? 'soft' : 'hint'} numberOfLines={1} style={styles.words}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  header: { marginTop: gap.m, marginHorizontal: gap.m, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: gap.s },
+  group: { paddingVertical: gap.s, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.card },
+  words: { flexShrink: 1 },
+  talk: { flex: 1 },
+  // The list is upside down: its end is at the top.
+  rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
+  input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: 15 },
+  send: { height: 40, minWidth: 72 },
+});
