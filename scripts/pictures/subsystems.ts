@@ -1,5 +1,6 @@
 import { account } from './account';
 import type { Pictures } from './art';
+import { community } from './community';
 import { hotel } from './hotel';
 import { mall } from './mall';
 import { member } from './member';
@@ -7,4 +8,4 @@ import { orders } from './orders';
 import { travel } from './travel';
 import { wallet } from './wallet';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel, ...wallet };
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel, ...wallet, ...community };

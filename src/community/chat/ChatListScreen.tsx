@@ -48,7 +48,7 @@ export const ChatListScreen = defineScreen({
   model: sessions,
   view: ({ model }) => (
     <View style={styles.page}>
-      <NavBar title="聊天列表" rightElement={<TeamButton />} />
+      <NavBar title="聊天列表" rightElment={<TeamButton />} />
       <PagedList
         pager={model}
         contentContainerStyle={styles.list}

@@ -60,8 +60,11 @@ export class Conversation {
     });
   }
 
-  start(): void {
-    if (this.room.log) void this.log.load();
+  /** Two pages fill a screen; from there on older ones come by scrolling. */
+  async load(): Promise<void> {
+    if (!this.room.log) return;
+    await this.log.load();
+    await this.log.loadMore();
   }
 
   /** The newest first. */
@@ -79,7 +82,7 @@ export class Conversation {
     const text = this.draft;
     const refusal = text === '' ? '请输入要发送的内容' : this.room.refusal?.();
     if (refusal) {
-      HUD.show(refusal);
+      HUD.showOnTop(refusal);
       return false;
     }
     const message: TalkMessage = { ...this.me, key: newKey(), id: '', mine: true, text, time: this.room.now?.() };
@@ -104,7 +107,7 @@ export class Conversation {
     const outcome = known ? undefined : await this.room.post(text);
     if (!outcome || isOk(outcome)) return this.mark(key, { state: 'sent', isLost: false });
     this.mark(key, { state: 'failed', isLost: outcome.kind === 'none' });
-    if (!this.room.failsQuietly && messageOf(outcome)) this.needs.HUD.show(messageOf(outcome));
+    if (!this.room.failsQuietly) this.needs.HUD.showOnTop(messageOf(outcome));
   }
 
   /** Looks for a message whose answer was lost among the newest of the log. Undefined: it could not be read. */

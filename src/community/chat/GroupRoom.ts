@@ -35,6 +35,6 @@ export class GroupRoom {
   }
 
   start(): void {
-    this.talk.start();
+    void this.talk.load();
   }
 }

@@ -9,17 +9,20 @@ import { newKey, type TalkMessage } from './talkMessage';
 
 type Needs = TalkNeeds & Pick<ScreenContext, 'navigator'>;
 
+const helperPicture = () => require('../../resource/imgs/community/helper.png') as number;
+
 /** Cards show their title in place of words. The assistant's rows are told apart by when and by whom. */
 function readHelperRow(record: Json): TalkMessage {
   const { text, img } = asRecord(record.content);
   const isCard = asNumber(record.messageType) > 0;
   const time = asText(record.time);
+  const mine = record.leaveName === '用户';
   return {
     key: newKey(),
     id: `${time} ${asText(record.sendId)}`,
-    mine: record.leaveName === '用户',
+    mine,
     name: asText(record.userNickName),
-    avatar: asText(record.userPic),
+    avatar: mine ? asText(record.userPic) : helperPicture(),
     time,
     text: asText(isCard ? record.titel : text),
     picture: asText(img),
@@ -52,7 +55,7 @@ export class HelperRoom {
   }
 
   start(): void {
-    this.talk.start();
+    void this.talk.load();
   }
 
   open({ action }: TalkMessage): void {

@@ -36,7 +36,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
       {header ? <Header text={header} isGroup={isGroup} /> : null}
       <View style={styles.talk}>
         {log.state === 'failed' && messages.length === 0 ? (
-          <FailedView refusal={log.refusal} onRetry={() => void log.load()} />
+          <FailedView refusal={log.refusal} onRetry={() => void talk.load()} />
         ) : (
           <List<TalkMessage>
             ref={list}
@@ -80,10 +80,10 @@ function Header({ text, isGroup }: { text: string; isGroup: boolean }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  header: { marginTop: gap.m, marginHorizontal: gap.m, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: gap.s },
+  header: { marginVertical: gap.m, marginHorizontal: gap.m, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: gap.s },
   group: { paddingVertical: gap.s, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.card },
   words: { flexShrink: 1 },
-  talk: { flex: 1 },
+  talk: { flex: 1, overflow: 'hidden' },
   // The list is upside down: its end is at the top.
   rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
   input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: 15 },

@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { Badge } from '../../components/base/Badge';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
 import { room } from '../../components/kit/theme';
@@ -15,41 +16,47 @@ import type { Teammate, TeamModel } from './TeamModel';
 export const TeammateRow = observer(function TeammateRow({ teammate, model }: { teammate: Teammate; model: TeamModel }) {
   const { mid, showName, avatar, label, mobile, wholeMobile, time, unread } = teammate;
   return (
-    <Card bare style={styles.row} onPress={() => model.pick(teammate)}>
-      <CheckMark checked={model.picked.includes(mid)} />
-      <View>
-        <Avatar source={avatar} size={40} />
-        <Badge count={unread} style={styles.badge} />
-      </View>
-      <View style={styles.words}>
-        <View style={styles.line}>
-          <AppText size="body" bold numberOfLines={1} style={styles.name}>
-            {showName}
-          </AppText>
-          <AppText size="note" tone="hint">{`(${label})`}</AppText>
+    <Card bare style={styles.row}>
+      <Touch
+        accessibilityRole="checkbox"
+        aria-checked={model.picked.includes(mid)}
+        style={styles.person}
+        onPress={() => model.pick(teammate)}
+      >
+        <CheckMark checked={model.picked.includes(mid)} />
+        <View>
+          <Avatar source={avatar} size={40} />
+          <Badge count={unread} style={styles.badge} />
         </View>
-        <View style={styles.line}>
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <AppText size="body" bold numberOfLines={1} style={styles.shrinks}>
+              {showName}
+            </AppText>
+            <AppText size="note" tone="hint" style={styles.whole}>{`(${label})`}</AppText>
+          </View>
           <AppText size="note" tone="soft">
             {mobile}
           </AppText>
-          <CopyButton text={wholeMobile} />
+          {time ? (
+            <AppText size="mini" tone="hint">
+              {time}
+            </AppText>
+          ) : null}
         </View>
-      </View>
-      <View style={styles.end}>
-        <AppText size="mini" tone="hint">
-          {time}
-        </AppText>
-        <PrimaryButton small kind="quiet" title="发消息" onPress={() => model.writeTo(teammate)} />
-      </View>
+      </Touch>
+      <CopyButton text={wholeMobile} />
+      <PrimaryButton small kind="quiet" title="发消息" onPress={() => model.writeTo(teammate)} />
     </Card>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.s },
+  row: { paddingVertical: 0, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.s },
+  person: { flex: 1, paddingVertical: room.m, flexDirection: 'row', alignItems: 'center', gap: room.s },
   badge: { position: 'absolute', top: -4, right: -4 },
-  words: { flex: 1, gap: room.xs },
-  line: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
-  name: { flexShrink: 1 },
-  end: { alignItems: 'flex-end', gap: room.xs },
+  words: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
+  whole: { flexShrink: 0 },
+  shrinks: { flexShrink: 1 },
 });

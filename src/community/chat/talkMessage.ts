@@ -9,7 +9,8 @@ export type TalkMessage = {
   id: string;
   mine: boolean;
   name: string;
-  avatar: string;
+  /** An address, or a picture of the app. */
+  avatar: string | number;
   time?: string;
   text: string;
   picture?: string;

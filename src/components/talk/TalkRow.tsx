@@ -12,7 +12,7 @@ export type SendState = 'sending' | 'sent' | 'failed';
 type Props = {
   /** Written by who is looking: it stands at the right. */
   mine: boolean;
-  avatar?: string | null;
+  avatar?: string | number | null;
   name: string;
   time?: string;
   state?: SendState;

@@ -1,0 +1,116 @@
+import { talks } from '../../../operator/community/chat/Talks';
+import { settled, until } from '../../../test/settle';
+import { createTestApp, type TestApp } from '../../../test/testApp';
+import type { Conversation } from './Conversation';
+import { GroupRoom } from './GroupRoom';
+import { HelperRoom } from './HelperRoom';
+import { StewardRoom, type RoomParams } from './StewardRoom';
+
+const steward = 10_009;
+const params: RoomParams = { type: 0, targetIds: [steward], managerName: '安安', targets: [] };
+
+async function openRoom<Room extends { talk: Conversation; start(): void }>(
+  make: (app: TestApp) => Room,
+  app = createTestApp(),
+) {
+  const member = app.logIn();
+  const room = make(app);
+  room.start();
+  await settled();
+  const write = (text: string) => {
+    room.talk.type(text);
+    return room.talk.send();
+  };
+  const newest = () => room.talk.messages[0]!;
+  /** Answers the question whether to send again with yes. */
+  const again = async () => {
+    void room.talk.retry(newest());
+    await until(() => app.alerts.queue.length > 0);
+    app.alerts.queue[0]!.answer(1);
+    await settled();
+  };
+  const stored = (text: string) =>
+    app.operator.state.get(talks).between(member.id, steward).filter((said) => said.text === text).length;
+  return { app, room, write, newest, again, stored };
+}
+const openSteward = () => openRoom((app) => new StewardRoom(app.openScreen('ChatRoomPage'), params));
+const asked = (app: TestApp, path: string) => app.operator.callsTo(path).map((call) => call.path.split(path)[1]);
+
+test('older messages follow those that the server has, without a gap or a double', async () => {
+  const { app, room, write } = await openSteward();
+  write('在吗');
+  await settled();
+  app.operator.switches.set('sendMessage', { refuse: { code: 500, msg: '发送太频繁' } }, { times: 1 });
+  write('还在吗');
+  await settled();
+  await room.talk.log.loadMore();
+  expect(asked(app, 'getChatLogList/')).toEqual([`${steward}/0/5`, `${steward}/5/5`, `${steward}/11/5`]);
+  const texts = room.talk.messages.map(({ text }) => text);
+  expect(new Set(texts).size).toBe(texts.length);
+  expect(texts.slice(0, 2)).toEqual(['还在吗', '在吗']);
+});
+
+test('a refused message stays, says why, and is sent again', async () => {
+  const { app, write, newest, again, stored } = await openSteward();
+  app.operator.switches.set('sendMessage', { refuse: { code: 500, msg: '发送太频繁' } }, { times: 1 });
+  write('周五到店');
+  await settled();
+  expect([newest().state, app.HUD.text]).toEqual(['failed', '发送太频繁']);
+  await again();
+  expect([newest().state, stored('周五到店')]).toEqual(['sent', 1]);
+});
+
+test.each([
+  ['reached the server', { lost: true as const }],
+  ['never left', { offline: true as const }],
+])('without an answer, a message that %s is there once after another try', async (_, fault) => {
+  const { app, write, newest, again, stored } = await openSteward();
+  write('周五到店');
+  await settled();
+  app.operator.switches.set('sendMessage', fault, { times: 1 });
+  write('周五到店');
+  await until(() => newest().state === 'failed');
+  await again();
+  expect([newest().state, stored('周五到店')]).toEqual(['sent', 2]);
+});
+
+test('what is written to several comes to each of them, and can be followed up', async () => {
+  const targets = [20_001, 20_002, 20_003, 20_004].map((mid) => ({ mid, showName: `${mid}` }));
+  const { app, room, write } = await openRoom(
+    (app) => new StewardRoom(app.openScreen('ChatRoomPage'), { ...params, type: 2, targets }),
+  );
+  expect(room.header).toBe('消息将会发送给20001,20002,20003等4人');
+  write('周五见');
+  await settled();
+  const { group } = app.operator.state.get(talks).between(10_001, 20_004)[0]!;
+  const later = await openRoom((same) => new GroupRoom(same.openScreen('GroupChatRoomPage'), group!), app);
+  later.write('记得带伞');
+  await settled();
+  expect(app.operator.state.get(talks).between(10_001, 20_004)[0]!.text).toBe('记得带伞');
+});
+
+test('nothing goes out to a group that has not been read', async () => {
+  const app = createTestApp();
+  app.operator.switches.set('getGroupChatList', { status: 500 });
+  const { write } = await openRoom((same) => new GroupRoom(same.openScreen('GroupChatRoomPage'), 'g10001-1'), app);
+  expect(write('在吗')).toBe(false);
+  expect(app.operator.callsTo('sendMessage')).toHaveLength(0);
+});
+
+test('the assistant is asked for what came before its oldest message, and answers', async () => {
+  const { app, room, write } = await openRoom((app) => new HelperRoom(app.openScreen('HelperRoomPage')));
+  expect(room.talk.messages).toHaveLength(9);
+  write('退款多久到账');
+  await settled();
+  const again = await openRoom((same) => new HelperRoom(same.openScreen('HelperRoomPage')), app);
+  expect(again.room.talk.messages.slice(0, 3).map(({ action, mine }) => [Boolean(action), mine])).toEqual([
+    [true, false],
+    [false, false],
+    [false, true],
+  ]);
+});
+
+test('a link without people leads nowhere', async () => {
+  const { app } = await openRoom((app) => new StewardRoom(app.openScreen('ChatRoomPage'), { ...params, targetIds: [] }));
+  expect(app.stack.top.id).toBe('mainPage');
+});
