@@ -3,7 +3,10 @@ import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
 import { CityPickerScreen } from './cities/CityPickerScreen';
+import { HotelCollectionsScreen } from './collections/HotelCollectionsScreen';
 import { HotelDetailScreen } from './detail/HotelDetailScreen';
+import { FreeHotelListScreen } from './exchange/FreeHotelListScreen';
+import { FreeHotelOrderScreen } from './exchange/FreeHotelOrderScreen';
 import { HotelHomeScreen } from './home/HotelHomeScreen';
 import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
 import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
@@ -12,7 +15,10 @@ import { HotelOrderScreen } from './order/HotelOrderScreen';
 import { HotelOrderDetailScreen } from './orders/HotelOrderDetailScreen';
 import { HotelOrderListScreen } from './orders/HotelOrderListScreen';
 import { HotelPayScreen } from './pay/HotelPayScreen';
+import { HotelIntroScreen } from './place/HotelIntroScreen';
+import { HotelMapScreen } from './place/HotelMapScreen';
 import type { HotelCity } from './shared/hotelCity';
+import { SupplierHotelsScreen } from './supplier/SupplierHotelsScreen';
 
 type StayDays = { startDate?: Day; endDate?: Day };
 type BookedStay = { hotelId?: Id; arrivalDate?: Day; departureDate?: Day };
@@ -91,6 +97,9 @@ declare module '../core/navigation/routeParams' {
     hotelOrderDetail: { orderSn?: Id };
     /** Back leads to the hotel: `type` 1 after an exchange, 2 after a discount room was paid. */
     hotelOrderList: { type?: number };
+    freeHotelList: NoParams;
+    newHotelList: NoParams;
+    jieLv: StayDays & { address?: HotelCity };
     freeHotelOrder: BookedStay & { hotelName?: string; roomName?: string };
   }
 }
@@ -103,6 +112,12 @@ export const hotelRoutes = {
   hotelOrderPay: () => HotelPayScreen,
   hotelOrderList: () => HotelOrderListScreen,
   hotelOrderDetail: () => HotelOrderDetailScreen,
+  hotelMap: () => HotelMapScreen,
+  hotelDetailIntro: () => HotelIntroScreen,
+  freeHotelList: () => FreeHotelListScreen,
+  freeHotelOrder: () => FreeHotelOrderScreen,
+  newHotelList: () => HotelCollectionsScreen,
+  jieLv: () => SupplierHotelsScreen,
   hotelCityList: () => CityPickerScreen,
   hotelKeyWord: () => KeywordPickerScreen,
   hotelKeyWordSubPage: () => KeywordWordsScreen,

@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { Tag, Tags, type TagLook } from '../../components/base/Tag';
+import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { fill } from '../../components/kit/fill';
 import { color, corner, room } from '../../components/kit/theme';
@@ -32,8 +33,8 @@ const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
 /** A hotel in a list. One without rooms lies under a veil, but still answers. */
 export function HotelRow({ picture, name, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
   return (
-    <Card flush onPress={onPress}>
-      <View style={styles.row}>
+    <Card flush>
+      <Touch activeOpacity={0.9} style={styles.row} onPress={onPress}>
         <Picture source={picture} style={styles.picture} />
         <View style={styles.texts}>
           <AppText size="body" bold numberOfLines={2}>
@@ -48,7 +49,7 @@ export function HotelRow({ picture, name, kind, place, tags = [], isSellOut = fa
           <View style={styles.price}>{price}</View>
         </View>
         {isSellOut ? <SoldOutCover /> : null}
-      </View>
+      </Touch>
       {children}
     </Card>
   );

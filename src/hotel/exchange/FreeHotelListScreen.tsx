@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { List } from '../../components/base/List';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color, room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
+import { BaseUrl } from '../../core/api/hosts';
+import { FreeHotel } from '../../core/api/mainPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Loader } from '../../core/screen/Loader';
+import { addDays, today } from '../../core/util/days';
+import { asRecords } from '../../core/util/read';
+import { readHotelItem } from '../shared/hotelItem';
+
+/** A voucher wants to be used three days ahead. */
+export const daysAhead = 3;
+
+/** Hotels that take free-room vouchers. */
+export const FreeHotelListScreen = defineScreen({
+  model: (context) => {
+    const hotels = new Loader(context, {
+      ask: (api) => api.get(BaseUrl + FreeHotel),
+      read: ({ list }) => asRecords(list).map(readHotelItem),
+      member: true,
+    });
+    const open = (hotelId: string | number) =>
+      context.navigator.push('hotelDetail', {
+        hotelId,
+        startDate: addDays(today(), daysAhead),
+        endDate: addDays(today(), daysAhead + 1),
+      });
+    return { hotels, open, start: hotels.load };
+  },
+  view: ({ model }) => (
+    <LoadFrame loader={model.hotels} title="免费兑换">
+      {(hotels) => (
+        <List
+          data={hotels}
+          keyExtractor={({ hotelId }) => String(hotelId)}
+          ListEmptyComponent={<NoDataView text="暂无列表数据" />}
+          renderItem={({ item: { hotelId, name } }) => (
+            <View style={styles.row}>
+              <AppText size="body" numberOfLines={2} style={styles.name}>
+                {name}
+              </AppText>
+              <PrimaryButton small title="免费兑换" onPress={() => model.open(hotelId)} />
+            </View>
+          )}
+        />
+      )}
+    </LoadFrame>
+  ),
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    paddingHorizontal: room.l,
+    backgroundColor: color.card,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: color.line,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+  },
+  name: { flex: 1 },
+});

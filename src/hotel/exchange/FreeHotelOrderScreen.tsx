@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { PageFoot } from '../../components/bars/PageFoot';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Tag } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
+import { BookedRoomCard } from '../shared/BookedRoomCard';
+import { Field } from '../shared/FormFields';
+import { GuestFields } from '../shared/GuestFields';
+import { stayParam } from '../shared/stayParams';
+import { FreeHotelOrderModel } from './FreeHotelOrderModel';
+
+export const FreeHotelOrderScreen = defineScreen({
+  params: {
+    hotelId: asId,
+    hotelName: param.text(),
+    roomName: param.text(),
+    arrivalDate: param.text(),
+    departureDate: param.text(),
+  },
+  model: (context, { arrivalDate, departureDate, ...params }) =>
+    new FreeHotelOrderModel(context, { ...params, stay: stayParam(arrivalDate, departureDate) }),
+  view: ({ model }) => (
+    <LoadFrame loader={model.vouchers} title="订单填写">
+      {({ count }) => (
+        <>
+          <KeyboardScroll contentContainerStyle={styles.form}>
+            <BookedRoomCard {...model.params} planName="免费兑换" />
+            <GuestFields guests={model.guests} isHinted>
+              <Field label="兑换券：">
+                <Tag>{`${count}张可用`}</Tag>
+              </Field>
+            </GuestFields>
+            <Card title="取消规则">
+              <AppText size="note" tone="soft">
+                兑换完成后不可取消
+              </AppText>
+            </Card>
+          </KeyboardScroll>
+          <PageFoot amount={0}>
+            <PrimaryButton title="提交订单" busy={model.sending.busy} onPress={() => void model.onMPress()} />
+          </PageFoot>
+        </>
+      )}
+    </LoadFrame>
+  ),
+});
+
+const styles = StyleSheet.create({ form: { paddingTop: room.m } });

@@ -1,0 +1,74 @@
+import { hotels } from '../../../operator/hotels/catalogue';
+import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { until } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { FreeHotelOrderModel } from './FreeHotelOrderModel';
+
+const day = new Date(2026, 11, 25, 12);
+beforeEach(() => jest.useFakeTimers({ now: day, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
+
+async function setUp(as = '13800000001') {
+  const app = createTestApp({ now: () => day.getTime() });
+  app.logIn(as);
+  const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
+    hotelId: hotel.id,
+    hotelName: hotel.name,
+    roomName: '标准双床房',
+    stay: { from: '2026-12-28', to: '2026-12-29' },
+  });
+  model.start();
+  await until(() => model.vouchers.state === 'ready');
+  const orders = () => app.operator.state.orders.all(hotelOrder);
+  return { ...app, model, orders };
+}
+
+test('one voucher for one night, whatever is tapped until the orders are open', async () => {
+  const { model, orders, HUD, stack } = await setUp();
+  const sending = model.onMPress();
+  void model.onMPress();
+  await until(() => HUD.text === '兑换成功');
+  void model.onMPress();
+  expect(model.vouchers.value?.count).toBe(1);
+  jest.advanceTimersByTime(1000);
+  await sending;
+  expect(orders()).toHaveLength(1);
+  expect(orders()[0]?.detail).toMatchObject({ linkman: '林小满', mobile: '13800000001' });
+  expect(stack.top).toMatchObject({ id: 'hotelOrderList', params: { type: 1 } });
+});
+
+test('after a lost answer the vouchers are counted before another is sent', async () => {
+  const { model, orders, operator, stack } = await setUp();
+  operator.switches.set('hotel/order/free', { lost: true }, { times: 1 });
+  await model.onMPress();
+  const again = model.onMPress();
+  await until(() => model.vouchers.value?.count === 1);
+  jest.advanceTimersByTime(1000);
+  await again;
+  expect(orders()).toHaveLength(1);
+  expect(stack.top.id).toBe('hotelOrderList');
+
+  const other = await setUp();
+  other.operator.switches.set('hotel/order/free', { offline: true }, { times: 1 });
+  await other.model.onMPress();
+  const second = other.model.onMPress();
+  await until(() => other.orders().length === 1);
+  await until(() => other.model.vouchers.value?.count === 1);
+  jest.advanceTimersByTime(1000);
+  await second;
+  expect(other.orders()).toHaveLength(1);
+});
+
+test.each<[string, string, (model: FreeHotelOrderModel) => void, string]>([
+  ['without a voucher', '13800000002', () => undefined, '没有可用的兑换券!'],
+  ['without a guest', '13800000001', (model) => model.guests.changeName(''), '请输入联系人!'],
+  ['without a phone', '13800000001', (model) => model.guests.changePhone('1380'), '请输入正确格式的手机号!'],
+])('nothing is exchanged %s', async (_name, as, spoil, words) => {
+  const { model, orders, HUD } = await setUp(as);
+  spoil(model);
+  await model.onMPress();
+  expect(HUD.text).toBe(words);
+  expect(orders()).toHaveLength(0);
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { HotelListEmpty } from '../../components/states/EmptyView';
+import type { Stay } from '../../components/stay/stayDays';
+import { BaseUrl } from '../../core/api/hosts';
+import { JieLvListUrl } from '../../core/api/mainPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pageEnd } from '../../core/screen/pages';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asId, asRecord, asRecords, type Id } from '../../core/util/read';
+import { readHotelItem, type HotelItem } from '../shared/hotelItem';
+import { FromPrice, HotelRow } from '../shared/HotelRow';
+import { stayParam } from '../shared/stayParams';
+
+function supplierHotels(context: ScreenContext, cityCode: Id, { from, to }: Stay) {
+  const { appStore, navigator } = context;
+  const hotels = new Pager(context, {
+    ask: (api, page) =>
+      api.post(BaseUrl + JieLvListUrl, { ...(cityCode !== '' && { cityCode }), page, memberId: appStore.id || 0 }),
+    end: pageEnd.empty,
+    rows: ({ list }) => asRecords(list).map(readHotelItem),
+    keyOf: ({ hotelId }) => hotelId,
+  });
+  const open = ({ hotelId }: HotelItem) => navigator.push('hotelDetail', { hotelId, startDate: from, endDate: to, memberType: 0 });
+  return { hotels, open, start: hotels.load };
+}
+
+/** Rooms that an outside supplier sells cheaply. Only links lead here. */
+export const SupplierHotelsScreen = defineScreen({
+  params: { address: (value: unknown) => asId(asRecord(value).id), startDate: param.text(), endDate: param.text() },
+  model: (context, { address, startDate, endDate }) => supplierHotels(context, address, stayParam(startDate, endDate)),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="捷旅特价房" />
+      <PagedList
+        pager={model.hotels}
+        contentContainerStyle={styles.list}
+        empty={<HotelListEmpty />}
+        renderRow={(hotel) => (
+          <HotelRow
+            {...hotel}
+            picture={hotel.image}
+            place={hotel.address}
+            price={<FromPrice amount={hotel.vipPrice} />}
+            onPress={() => model.open(hotel)}
+          />
+        )}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, list: { paddingTop: room.m } });
