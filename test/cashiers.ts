@@ -1,11 +1,16 @@
+import { allBargains, startBargain } from '../operator/activities/bargains';
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
+import { findActivity } from '../operator/mall/activities';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
+import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
 import { mallPurchase } from '../src/checkout/settle/mallPurchase';
 import { plainYuan } from '../src/core/util/money';
+import type { Purchase } from '../src/checkout/settle/Purchase';
 import { SettleModel } from '../src/checkout/settle/SettleModel';
+import type { ScreenContext } from '../src/core/screen/screenContext';
 import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
 import { addDays, today } from '../src/core/util/days';
@@ -31,10 +36,14 @@ export type CashierRoad = {
   open: (app: TestApp) => Promise<OpenCashier>;
 };
 
-async function settle(app: TestApp, type: number, cartId = ''): Promise<OpenCashier> {
+const settleMall = (app: TestApp, type: number, cartId = '') =>
+  settle(app, (screen) =>
+    mallPurchase(screen, { type, goodId: '1096', skuId: '109601', productNum: 1, channelId: 0, cartId }),
+  );
+
+async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchase): Promise<OpenCashier> {
   const screen = app.openScreen('settleAccounts');
-  const purchase = { type, goodId: '1096', skuId: '109601', productNum: 1, channelId: 0, cartId };
-  const model = new SettleModel(screen, mallPurchase(screen, purchase));
+  const model = new SettleModel(screen, purchase(screen));
   model.start();
   await model.reload();
   const buy = async () => {
@@ -49,7 +58,7 @@ export const cashiers: CashierRoad[] = [
     name: 'one sku of the mall',
     kind: mallOrder,
     requests: ['createOrderByProduct', 'mallOrderNewList', 'newMallPay'],
-    open: (app) => settle(app, 1),
+    open: (app) => settleMall(app, 1),
   },
   {
     name: 'a line of the cart',
@@ -59,7 +68,37 @@ export const cashiers: CashierRoad[] = [
       const { state } = app.operator;
       const memberId = Number(app.appStore.id);
       if (cartOf(state, memberId).length === 0) addToCart(state, memberId, 109601, 1);
-      return settle(app, 2, String(cartOf(state, memberId)[0]!.id));
+      return settleMall(app, 2, String(cartOf(state, memberId)[0]!.id));
+    },
+  },
+  {
+    name: 'a group buy',
+    kind: mallOrder,
+    requests: ['initLnitiateAGroup', 'MyAssemble', 'hd/orderDetail', 'newMallPay'],
+    open: (app) => {
+      const group = { goodId: '1021', skuId: '102101', productNum: 1, isTeamLeader: true, teamId: '21021', foundId: '' };
+      return settle(app, (screen) => groupPurchase(screen, group));
+    },
+  },
+  {
+    name: 'the goods of a bargain',
+    kind: mallOrder,
+    requests: ['createBargainOrder', 'myBargainLists', 'hd/orderDetail', 'newMallPay'],
+    open: (app) => {
+      const { state } = app.operator;
+      const known = allBargains(state).find(({ memberId }) => memberId === Number(app.appStore.id));
+      const bargain = known ?? startBargain(state, findActivity(state, 31007)!, Number(app.appStore.id), 100701);
+      const params = { bargainId: '31007', foundId: String(bargain.id), productNum: 1 };
+      return settle(app, (screen) => bargainPurchase(screen, params));
+    },
+  },
+  {
+    name: 'half-price goods',
+    kind: mallOrder,
+    requests: ['createFlashOrder', 'flashOrderList', 'newMallPay'],
+    open: (app) => {
+      const sale = { shopType: 7, goodsId: '1009', skuId: '100901', activityId: '41009', productNum: 1 };
+      return settle(app, (screen) => flashPurchase(screen, sale));
     },
   },
   {

@@ -35,9 +35,8 @@ const cutRows = (bargains: Bargain[]) =>
 
 function purchase(call: Call<Member>, state: State) {
   const bargain = needBargain(state, call.number('found_id'), call.member.id);
-  if (!isRunning(state, bargain)) throw new Refusal(bargain.orderNumber ? '该砍价已下单' : '砍价已过期');
-  const item = { skuId: bargain.skuId, number: 1, price: pricesOf(state, bargain).now };
-  return { bargain, item };
+  if (bargain.until <= state.clock.now() || state.orders.find(bargain.orderNumber ?? '')?.paid) throw new Refusal('砍价已结束');
+  return { bargain, item: { skuId: bargain.skuId, number: 1, price: pricesOf(state, bargain).now } };
 }
 
 export function bargainEndpoints(op: Operator): void {
@@ -106,6 +105,7 @@ export function bargainEndpoints(op: Operator): void {
 
   op.onMember('POST', at.shop + CreateBargainShopOrderURL, (call, state) => {
     const { bargain, item } = purchase(call, state);
+    if (bargain.orderNumber) throw new Refusal('您已下单，请到订单中支付');
     const activity = needActivity(state, bargain.activityId);
     const order = placeSaleOrder(state, call.member.id, activity, item, call.text('area_id'), 5);
     const sale = order.detail.sale!;

@@ -1,7 +1,7 @@
 import type { Cashier } from '../../components/pay/OrderKeeper';
 import type { Json } from '../../core/util/read';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
-import type { CheckoutCoupon, SettlePreview } from './settlePreview';
+import type { CheckoutCoupon, SettleGoods, SettlePreview } from './settlePreview';
 
 /** What differs between the settle pages: how the mall is asked, and where a launched payment leads. */
 export type Purchase = {
@@ -11,5 +11,11 @@ export type Purchase = {
   createUrl: string;
   createBody(address: DeliveryAddress, couponId: CheckoutCoupon['couponId']): Json;
   cashier: Cashier;
+  /** A line of goods, as the orders that the cashier finds name it. */
+  lineOf(goods: SettleGoods): string;
+  /** What tells this purchase from others of the same goods, where the lines don't. */
+  details?: string;
+  /** Without an address there is not even a way to pay to be chosen. */
+  needsAddressFirst?: boolean;
   onLaunched(orderSn: string): void;
 };

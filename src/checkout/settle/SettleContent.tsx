@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
@@ -18,7 +18,7 @@ type Props = { model: SettleModel; preview: SettlePreview };
 export const SettleContent = observer(function SettleContent({ model, preview }: Props) {
   const { proviceName, cityName, zoneName, address, receiverName, mobile } = model.address;
   return (
-    <ScrollView style={styles.area} contentContainerStyle={styles.content}>
+    <>
       <AddressCard
         mobile={mobile}
         receiverName={receiverName}
@@ -52,12 +52,8 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
           注：优惠券一经使用概不退还
         </AppText>
       ) : null}
-    </ScrollView>
+    </>
   );
 });
 
-const styles = StyleSheet.create({
-  area: { flex: 1 },
-  content: { paddingTop: room.m },
-  note: { paddingHorizontal: room.l, paddingBottom: room.m },
-});
+const styles = StyleSheet.create({ note: { paddingHorizontal: room.l, paddingBottom: room.m } });

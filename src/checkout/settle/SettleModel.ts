@@ -6,7 +6,6 @@ import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
-import { goodsLine } from '../shared/mallCashier';
 import { MallPayment } from '../shared/MallPayment';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
@@ -102,7 +101,7 @@ export class SettleModel {
   submit(): void {
     const { address, isBusy, launched, payment, payPrice } = this;
     if (isBusy || !this.preview) return;
-    if (!address.mobile) {
+    if (this.purchase.needsAddressFirst && !address.mobile) {
       this.isConfirmAddressShow = true;
       return;
     }
@@ -145,11 +144,11 @@ export class SettleModel {
     const { address, payPrice, preview, selectedCoupon } = this;
     if (!hasRegion(address)) this.needs.HUD.show('请选择收货地址');
     if (!hasRegion(address) || !preview) return undefined;
-    const { createBody, createUrl } = this.purchase;
+    const { createBody, createUrl, details, lineOf } = this.purchase;
     const wish: Wish = {
-      goods: preview.goodsList.map(goodsLine),
+      goods: preview.goodsList.map(lineOf),
       amount: payPrice,
-      details: JSON.stringify(address),
+      details: JSON.stringify(details ? [address, details] : address),
       create: () => this.needs.api.post(createUrl, createBody(address, selectedCoupon?.couponId ?? ''), { as: 'member' }),
     };
     return this.orders.order(wish);

@@ -7,7 +7,7 @@ import {
 } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
-import { mallCashier } from '../shared/mallCashier';
+import { goodsLine, mallCashier } from '../shared/mallCashier';
 import type { Purchase } from './Purchase';
 import { readPreview } from './settlePreview';
 
@@ -51,6 +51,8 @@ export function mallPurchase(
     createUrl: ShopBaseUrl + (isCart ? CreateCartShopOrderUrl : CreateShopOrderUrl),
     createBody: (address, cid) => ({ ...previewBody(address), cid, type: 1, version: 4, orderFrom: 9 }),
     cashier: mallCashier(api),
+    lineOf: goodsLine,
+    needsAddressFirst: true,
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 1, orderSn }),
   };
 }

@@ -2,7 +2,16 @@ import { amountOf } from '../../core/util/money';
 import { asId, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
-export type SettleGoods = { supplier: string; picture: string; name: string; spec: string; price: string; number: string };
+export type SettleGoods = {
+  supplier?: string;
+  picture: string;
+  name: string;
+  spec: string;
+  price: string;
+  /** The old price, struck through. */
+  was?: string;
+  number: string;
+};
 /** Its id goes back to the mall as it came, number or text. */
 export type CheckoutCoupon = { couponId: Id; amount: string; couponName: string; samount: string; endtime: string };
 
@@ -11,15 +20,23 @@ export type SettlePreview = {
   goodsList: SettleGoods[];
   totelPrice: string;
   actualPrice: string;
+  /** What there is to pay, where the mall itself sums it up. */
+  payPrice?: string;
   freight: string;
   couponList: CheckoutCoupon[];
   /** Where the mall would send it, if it knows. */
   address?: DeliveryAddress;
+  /** Pictures of those who buy it together. */
+  team?: string[];
+};
+
+export const knownAddress = (value: unknown): DeliveryAddress | undefined => {
+  const address = fromWire(value);
+  return address.mobile || hasRegion(address) ? address : undefined;
 };
 
 export function readPreview(reply: Json): SettlePreview {
   const data = asRecord(reply.data);
-  const address = fromWire(data.address);
   return {
     goodsList: asRecords(data.goodsList).map((goods) => ({
       supplier: asText(goods.supplierName),
@@ -39,12 +56,13 @@ export function readPreview(reply: Json): SettlePreview {
       samount: asText(coupon.samount),
       endtime: asText(coupon.endtime),
     })),
-    address: address.mobile || hasRegion(address) ? address : undefined,
+    address: knownAddress(data.address),
   };
 }
 
 /** A coupon worth more than the rest gives a negative amount; the mall knows what it means by that. */
-export function amountToPay({ actualPrice, freight }: SettlePreview, coupon?: CheckoutCoupon): string {
+export function amountToPay({ actualPrice, freight, payPrice }: SettlePreview, coupon?: CheckoutCoupon): string {
+  if (payPrice !== undefined) return payPrice;
   const amount = amountOf(actualPrice) - amountOf(coupon?.amount) + amountOf(freight);
   return amount.toFixed(2).replace(/^-(0\.00)$/, '$1');
 }

@@ -4,7 +4,7 @@ import { isOk } from '../../core/request/reply';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { askMallOrders } from '../../orders/shared/askMallOrders';
 import { MallOrderState } from '../../orders/shared/mallOrderState';
-import { askOrder, readOrder } from './orderLookup';
+import { askOrder, readLookup } from './orderLookup';
 
 type Line = { name: string; spec: string; number: string | number };
 
@@ -40,10 +40,4 @@ export function mallCashier(api: Api): Cashier {
     },
     readOrderSn: ({ ordersn }) => asText(ordersn),
   };
-}
-
-/** Knows every order, but neither its goods nor whether it was closed. */
-function readLookup(outcome: Parameters<typeof readOrder>[0]): KnownOrder | undefined {
-  const order = readOrder(outcome);
-  return order && { orderSn: order.orderSn, state: order.isPaid ? 'paid' : 'unpaid', amount: order.money, goods: [] };
 }

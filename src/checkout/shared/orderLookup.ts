@@ -1,3 +1,4 @@
+import type { KnownOrder } from '../../components/pay/OrderKeeper';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetGoodsOrderDetail } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
@@ -21,4 +22,10 @@ export function readOrder(outcome: Outcome): OrderPayment | undefined {
     orderTime: asText(orderTime),
     isPaid: asNumber(payStatus) === 1,
   };
+}
+
+/** Knows every order, but neither its goods nor whether it was closed. */
+export function readLookup(outcome: Outcome): KnownOrder | undefined {
+  const order = readOrder(outcome);
+  return order && { orderSn: order.orderSn, state: order.isPaid ? 'paid' : 'unpaid', amount: order.money, goods: [] };
 }

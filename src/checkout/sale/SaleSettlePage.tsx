@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PageFoot } from '../../components/bars/PageFoot';
+import { Avatar } from '../../components/base/Avatar';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { SumLine } from '../../components/cards/Sums';
+import { room } from '../../components/kit/theme';
+import { AddressCard } from '../../components/orders/AddressCard';
+import { ItemRow } from '../../components/orders/ItemRow';
+import { SettleFrame } from '../settle/SettleFrame';
+import type { SettleModel } from '../settle/SettleModel';
+import { useLeaveUnpaid } from '../shared/useLeaveUnpaid';
+
+/** The settle page of every sale. The mall has summed it all up; only the address can be changed. */
+export function SaleSettlePage({ model }: { model: SettleModel }) {
+  const leave = useLeaveUnpaid();
+  const { proviceName, cityName, zoneName, address, receiverName, mobile, isDefault } = model.address;
+  return (
+    <SettleFrame
+      model={model}
+      onBackPress={leave}
+      foot={() => (
+        <PageFoot label="合计" amount={model.payPrice}>
+          <PrimaryButton title="去支付" onPress={model.submit} />
+        </PageFoot>
+      )}
+    >
+      {({ goodsList, totelPrice, freight, team = [] }) => (
+        <>
+          <AddressCard
+            mobile={mobile}
+            receiverName={receiverName}
+            place={[proviceName, cityName, zoneName, address].join(' ')}
+            isDefault={isDefault === 1}
+            emptyText="请添加收货地址"
+            onPress={model.addressJump}
+          />
+          {team.length > 0 ? (
+            <Card title="拼单">
+              <View style={styles.team}>
+                {team.map((picture, index) => (
+                  <Avatar key={index} source={picture} size={40} />
+                ))}
+              </View>
+            </Card>
+          ) : null}
+          {goodsList.map(({ supplier: _, number, ...goods }, index) => (
+            <Card key={index}>
+              <ItemRow {...goods} number={`x${number}`} />
+            </Card>
+          ))}
+          <Card>
+            <SumLine label="商品总额" value={`¥${totelPrice}`} />
+            <SumLine label="运费" value={`¥${freight}`} />
+          </Card>
+        </>
+      )}
+    </SettleFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  team: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: room.m },
+});

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { color, room } from '../../components/kit/theme';
+import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
+import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { PayWaySelector } from '../shared/PayWaySelector';
+import type { SettleModel } from './SettleModel';
+import type { SettlePreview } from './settlePreview';
+
+type Props = {
+  model: SettleModel;
+  onBackPress: () => void;
+  /** `Card`s. */
+  children: (preview: SettlePreview) => ReactNode;
+  /** A `PageFoot`. */
+  foot: (preview: SettlePreview) => ReactNode;
+  /** Sheets and dialogs of the page's own. */
+  over?: ReactNode;
+};
+
+/** The page before a payment: its purchase as the mall sums it up, and the way to pay. */
+export const SettleFrame = observer(function SettleFrame({ model, onBackPress, children, foot, over }: Props) {
+  const { preview } = model;
+  return (
+    <View style={[styles.page, !preview && styles.loading]}>
+      <NavBar title="订单确认" onBackPress={onBackPress} />
+      {preview ? (
+        <>
+          <ScrollView style={styles.rest} contentContainerStyle={styles.content}>
+            {children(preview)}
+          </ScrollView>
+          {foot(preview)}
+        </>
+      ) : (
+        <View style={styles.rest}>
+          {model.isUnreachable ? <DisconnectEmpty onPress={() => void model.reload()} /> : <LoadingView isShow />}
+        </View>
+      )}
+      <FullIndicator isShow={model.isBusy} />
+      {over}
+      <PayWaySelector payment={model.payment} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  rest: { flex: 1 },
+  content: { paddingTop: room.m },
+  loading: { backgroundColor: color.card },
+});
