@@ -1,8 +1,9 @@
 import { allBargains, startBargain } from '../operator/activities/bargains';
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
+import { firstSku } from '../operator/mall/rows';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
-import { findActivity } from '../operator/mall/activities';
+import { activitiesOf, type ActivityKind } from '../operator/mall/activities';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
@@ -53,6 +54,13 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
   return { shown: () => model.payPrice, buy };
 }
 
+/** A goods of which a sale has plenty. */
+function onSale({ operator: { state } }: TestApp, kind: ActivityKind) {
+  const activity = activitiesOf(state, kind).find(({ left }) => left > 9)!;
+  const { id, goods } = activity;
+  return { activity, activityId: String(id), goodsId: String(goods.id), skuId: String(firstSku(goods).id) };
+}
+
 export const cashiers: CashierRoad[] = [
   {
     name: 'one sku of the mall',
@@ -76,7 +84,8 @@ export const cashiers: CashierRoad[] = [
     kind: mallOrder,
     requests: ['initLnitiateAGroup', 'MyAssemble', 'hd/orderDetail', 'newMallPay'],
     open: (app) => {
-      const group = { goodId: '1021', skuId: '102101', productNum: 1, isTeamLeader: true, teamId: '21021', foundId: '' };
+      const { goodsId: goodId, skuId, activityId: teamId } = onSale(app, 'group');
+      const group = { goodId, skuId, productNum: 1, isTeamLeader: true, teamId, foundId: '' };
       return settle(app, (screen) => groupPurchase(screen, group));
     },
   },
@@ -86,9 +95,12 @@ export const cashiers: CashierRoad[] = [
     requests: ['createBargainOrder', 'myBargainLists', 'hd/orderDetail', 'newMallPay'],
     open: (app) => {
       const { state } = app.operator;
-      const known = allBargains(state).find(({ memberId }) => memberId === Number(app.appStore.id));
-      const bargain = known ?? startBargain(state, findActivity(state, 31007)!, Number(app.appStore.id), 100701);
-      const params = { bargainId: '31007', foundId: String(bargain.id), productNum: 1 };
+      const memberId = Number(app.appStore.id);
+      const { activity, activityId: bargainId, skuId } = onSale(app, 'bargain');
+      const { id } =
+        allBargains(state).find((bargain) => bargain.memberId === memberId) ??
+        startBargain(state, activity, memberId, Number(skuId));
+      const params = { bargainId, foundId: String(id), productNum: 1 };
       return settle(app, (screen) => bargainPurchase(screen, params));
     },
   },
@@ -97,8 +109,8 @@ export const cashiers: CashierRoad[] = [
     kind: mallOrder,
     requests: ['createFlashOrder', 'flashOrderList', 'newMallPay'],
     open: (app) => {
-      const sale = { shopType: 7, goodsId: '1009', skuId: '100901', activityId: '41009', productNum: 1 };
-      return settle(app, (screen) => flashPurchase(screen, sale));
+      const { activity: _, ...goods } = onSale(app, 'half');
+      return settle(app, (screen) => flashPurchase(screen, { ...goods, shopType: 7, productNum: 1 }));
     },
   },
   {

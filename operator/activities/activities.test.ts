@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import { createOperator } from '../createOperator';
 import { fetchFrom } from '../inProcess';
-import { findActivity } from '../mall/activities';
+import { activitiesOf, findActivity, type ActivityKind } from '../mall/activities';
 import { catalogue } from '../mall/catalogue';
+import { groupSize } from '../mall/groups';
+import { firstSku } from '../mall/rows';
 import { showcase } from '../mall/showcase';
 
 const noon = new Date(2026, 4, 20, 12, 30).getTime();
@@ -19,15 +21,19 @@ function setUp() {
       return (await fetchFrom(op)(`http://localhost:8090/${path}`, init)).json();
     };
   };
+  /** A sale with plenty left; its group takes three people. */
+  const onSale = (kind: ActivityKind) => {
+    const { id, goods } = activitiesOf(op.state, kind).find((sale) => sale.left > 9 && groupSize(sale) === 3)!;
+    return { id, goodsId: goods.id, skuId: firstSku(goods).id };
+  };
+  const group = onSale('group');
+  const terms = { team_id: group.id, goods_id: group.goodsId, sku_id: group.skuId, goods_num: 1 };
   const pay = (number: string) => op.state.orders.pay(number);
-  return { op, as, pay, xiaoman: as(10_001), yuan: as(10_002), pass: (milliseconds: number) => void (time += milliseconds) };
+  return { op, onSale, terms, pay, xiaoman: as(10_001), yuan: as(10_002), pass: (milliseconds: number) => void (time += milliseconds) };
 }
 
-/** The group buy of goods 1021 takes three people. */
-const terms = { team_id: 21_021, goods_id: 1021, sku_id: 1021_01, goods_num: 1 };
-
 test('a group fills with members and friends, and only then its goods are sent', async () => {
-  const { pay, xiaoman, yuan, pass } = setUp();
+  const { pay, terms, xiaoman, yuan, pass } = setUp();
   const { data } = await xiaoman('shop/hd/initLnitiateAGroup', { ...terms, type: 1, area_id: 501 });
   const progress = async () => (await xiaoman('shop/hd/getOrdersnTeamInfo', { ordersn: data.order_sn, type: 1 })).data;
   expect(await progress()).toMatchObject({ teamStatus: 0, team: [] });
@@ -51,7 +57,7 @@ test('a group fills with members and friends, and only then its goods are sent',
 });
 
 test('a group that runs out gives the money back', async () => {
-  const { pay, xiaoman, pass } = setUp();
+  const { pay, terms, xiaoman, pass } = setUp();
   const { data } = await xiaoman('shop/hd/initLnitiateAGroup', { ...terms, type: 1, area_id: 501 });
   pay(data.order_sn);
   pass(day + 1);
@@ -60,26 +66,28 @@ test('a group that runs out gives the money back', async () => {
 });
 
 test('friends cut a price down to the lowest, and it is bought once', async () => {
-  const { op, xiaoman } = setUp();
-  const start = () => xiaoman('shop/hd/createBargainInfo', { bargain_id: 31_007, sku_id: 1007_01 });
+  const { onSale, op, xiaoman } = setUp();
+  const sale = onSale('bargain');
+  const start = () => xiaoman('shop/hd/createBargainInfo', { bargain_id: sale.id, sku_id: sale.skuId });
   const { found_id: id } = (await start()).data;
   expect((await start()).data.found_id).toBe(id);
-  const { bargain_price: lowest } = (await xiaoman('shop/hd/getBargainGoodsInfo?id=31007')).data.assembleInfo;
+  const { bargain_price: lowest } = (await xiaoman(`shop/hd/getBargainGoodsInfo?id=${sale.id}`)).data.assembleInfo;
   for (let friend = 0; friend < 8; friend++) await xiaoman('control/friend', { id });
   const { bargain } = (await xiaoman('shop/hd/memberBargainInfo', { found_id: id })).data;
   expect([Number(bargain.sy_price), bargain.percentage, bargain.status, bargain.cyrs]).toEqual([lowest, 100, 1, 6]);
 
-  const buy = () => xiaoman('shop/hd/createBargainOrder', { bargain_id: 31_007, found_id: id, area_id: 501, goods_num: 1 });
+  const buy = () => xiaoman('shop/hd/createBargainOrder', { bargain_id: sale.id, found_id: id, area_id: 501, goods_num: 1 });
   const { ordersn } = (await buy()).data;
   expect(await buy()).toMatchObject({ code: 400 });
   expect(op.state.orders.find(ordersn)!.amount).toBe(lowest + (lowest < 99 ? 10 : 0));
 });
 
 test('a sale gives as many pieces as it has, and takes back those of a cancelled order', async () => {
-  const { op, xiaoman } = setUp();
-  const left = () => findActivity(op.state, 41_009)!.left;
+  const { onSale, op, xiaoman } = setUp();
+  const sale = onSale('half');
+  const left = () => findActivity(op.state, sale.id)!.left;
   const before = left();
-  const order = { activityId: 41_009, goodsId: 1009, skuId: 1009_01, goodsNum: 2, areaId: 501 };
+  const order = { activityId: sale.id, goodsId: sale.goodsId, skuId: sale.skuId, goodsNum: 2, areaId: 501 };
   expect(await xiaoman('shop/mall/createFlashOrder', { ...order, areaId: 999 })).toMatchObject({ code: 400 });
   expect(left()).toBe(before);
   const { ordersn } = await xiaoman('shop/mall/createFlashOrder', order);

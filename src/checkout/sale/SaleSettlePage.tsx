@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
+import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
+import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
@@ -37,7 +39,13 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
             onPress={model.addressJump}
           />
           {team.length > 0 ? (
-            <Card title="拼单">
+            <Card>
+              <View style={styles.head}>
+                <Icon name="gift" size={16} tone="accent" />
+                <AppText size="body" bold>
+                  拼单
+                </AppText>
+              </View>
               <View style={styles.team}>
                 {team.map((picture, index) => (
                   <Avatar key={index} source={picture} size={40} />
@@ -61,5 +69,6 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
 }
 
 const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.s, marginBottom: room.m },
   team: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: room.m },
 });
