@@ -31,7 +31,7 @@ const shares = { group: 0.85, bargain: 0.4, half: 0.5 };
 export const activityPrice = ({ kind }: Pick<Activity, 'kind'>, sku: Sku): number =>
   kind === 'flash' ? flashPrice(sku) : cents(Math.floor(sku.price * shares[kind] * 10) / 10);
 
-const quota = (id: number) => (hash(`gone ${id}`) % 7 === 0 ? 0 : 5 + (hash(`quota ${id}`) % 60));
+const quota = (id: number) => (hash(`away ${id}`) % 7 === 0 ? 0 : 5 + (hash(`quota ${id}`) % 60));
 
 /** Pieces sold, by activity and its start. */
 const sold = slice(() => new Map<string, number>());

@@ -5,6 +5,7 @@ import {
   BargainList,
   FlashSaleListURL,
 } from '../../src/core/api/shopPaths';
+import { saleFreight } from '../activities/flashEndpoints';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
@@ -79,7 +80,7 @@ export function activityListEndpoints(op: Operator): void {
     const sku = firstSku(activity.goods);
     return ok({
       data: {
-        productInfo: goodsRecord(activity.goods, call, state),
+        productInfo: { ...goodsRecord(activity.goods, call, state), ...saleFreight(activityPrice(activity, sku)) },
         assembleInfo: {
           team_price: activityPrice(activity, sku),
           needer: groupSize(activity),

@@ -19,12 +19,17 @@ const icons = [
   { thing: 'blocks', name: '超值拼团', redirectType: 34 },
   { thing: 'pan', name: '砍价免费拿', redirectType: 32 },
   { thing: 'snack', name: '九块九包邮', redirectType: 25, parentTypeId: '01' },
-  { thing: 'cake', name: '积分商城', redirectType: 37 },
+  { thing: 'bag', name: '省钱排行', redirectType: 27 },
   { thing: 'perfume', name: '大牌精选', redirectType: 0 },
   { thing: 'lamp', name: '严选好物', redirectType: 6 },
+  { thing: 'phone', name: '京东自营', redirectType: 13 },
+  { thing: 'fruit', name: '全球购', redirectType: 24, id: 0 },
   { thing: 'suitcase', name: '跟团旅游', path: 'router://lineHome' },
-  { thing: 'bag', name: '省钱排行', redirectType: 27 },
+  { thing: 'cake', name: '积分商城', redirectType: 37 },
   { thing: 'bear', name: '会员权益', redirectType: 5 },
+  { thing: 'sneaker', name: '单品狂欢', redirectType: 28 },
+  { thing: 'glasses', name: '京东金条', redirectType: 30 },
+  { thing: 'camera', name: '开店赚钱', path: 'router://NokraPage' },
 ];
 
 const tile = (seed: string, text: string, jump: object) => ({
@@ -36,8 +41,8 @@ const tiles = [
   tile('sneaker-2', '热销爆款|人气榜单', { redirectType: 10, id: 1, name: '热销爆款' }),
   tile('lipstick-1', '半价专区|第二件半价', { redirectType: 33, id: 1, name: '半价专区' }),
   tile('riceCooker-6', '会员专享|开卡更优惠', { redirectType: 26, name: '会员专享' }),
-  tile('bear-5', '超值拼团|和好友一起省', { redirectType: 34 }),
-  tile('cake-6', '积分兑换|好礼不花钱', { redirectType: 37 }),
+  tile('bear-5', '开卡有礼|新会员专享', { redirectType: 1, id: 2148, name: '开卡有礼' }),
+  tile('cake-6', '每日上新|新品抢先看', { redirectType: 1, id: 2150, name: '每日上新' }),
   // Two goods share the last tile; its parts show the middle of their pictures.
   ['perfume-4', 'watch-4'].map((seed, index) => ({
     url: `/pictures/tile/${seed}.svg`,

@@ -1,6 +1,8 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
 import { ActivityGoodsDetailScreen, FlashSaleGoodsDetailScreen } from './activity/flash/FlashGoodsScreen';
+import { GiftPackageScreen } from './activity/gift/GiftPackageScreen';
+import { GroupGoodsScreen } from './activity/group/GroupGoodsScreen';
 import { NewGoodsDetailScreen } from './detail/NewGoodsDetailScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -16,6 +18,8 @@ declare module '../core/navigation/routeParams' {
     };
     FlashSaleGoodsDetail: SaleParams;
     ActivityGoodsDetail: SaleParams;
+    PartnerGoodsDetail: SaleParams;
+    CardGoodsDetail: Omit<SaleParams, 'activityId'> & Partial<SaleParams>;
   }
 }
 
@@ -26,4 +30,6 @@ export const goodsRoutes = {
   NewGoodsDetail: () => NewGoodsDetailScreen,
   FlashSaleGoodsDetail: () => FlashSaleGoodsDetailScreen,
   ActivityGoodsDetail: () => ActivityGoodsDetailScreen,
+  PartnerGoodsDetail: () => GroupGoodsScreen,
+  CardGoodsDetail: () => GiftPackageScreen,
 } satisfies ScreenTable;

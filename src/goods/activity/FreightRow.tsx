@@ -2,10 +2,14 @@ import { useNavigator } from '../../core/screen/contexts';
 import { GoodsRow } from '../shared/detailFrame/GoodsRow';
 import type { GoodsDetail } from '../shared/goodsRecord';
 
+/** The mall's pages write these words with and without a blank before them. */
+export const isFreeFreight = ({ goodFreight }: Pick<GoodsDetail, 'goodFreight'>) => goodFreight.trim() === '免运费';
+
 /** Whoever pays for the delivery is shown how it becomes free, and goods to go with it. */
-export function FreightRow({ goods: { goodFreight, freeFreight } }: { goods: GoodsDetail }) {
+export function FreightRow({ goods }: { goods: GoodsDetail }) {
   const navigator = useNavigator();
-  if (goodFreight === '免运费') return <GoodsRow label="运费" value={goodFreight} />;
+  const { goodFreight, freeFreight } = goods;
+  if (isFreeFreight(goods)) return <GoodsRow label="运费" value={goodFreight} />;
   const openGoods = () => navigator.push('RageGoodsPage', { id: 18, goodTypeName: 'Mirel优选' });
   return <GoodsRow label="运费" value={goodFreight} hint={freeFreight} onPress={openGoods} />;
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
-import { DetailPage } from '../../components/detail/DetailPage';
+import { DetailPage, type DetailSection } from '../../components/detail/DetailPage';
 import { Gallery } from '../../components/detail/Gallery';
 import { GoodsCommentSummary } from '../../components/goods/GoodsCommentSummary';
 import { BottomSheet } from '../../components/overlay/Sheet';
@@ -24,16 +24,20 @@ type Props<T extends Offer> = {
   band?: (offer: T) => ReactNode;
   /** Price, name and what is chosen. */
   children: (offer: T) => ReactNode;
+  /** Before the description, in place of the comments. */
+  between?: (offer: T) => DetailSection;
   /** A `PageFoot`. */
   foot: (offer: T) => ReactNode;
 };
 
-function Page<T extends Offer>({ model, band, children, foot }: Props<T>) {
+function Page<T extends Offer>({ model, band, children, between, foot }: Props<T>) {
   const { id, page, share, sheet, start } = model;
   return (
     <GoodsDetailFrame page={page} onRetry={start}>
       {(offer) => {
         const { banner, comment, goodContent } = offer.goods;
+        const description = <GoodsHtml html={goodContent} />;
+        const comments = <GoodsCommentSummary id={id} num={comment.total} goodRate={comment.goodRate} />;
         return (
           <>
             <DetailPage
@@ -41,8 +45,9 @@ function Page<T extends Offer>({ model, band, children, foot }: Props<T>) {
               actions={<ShareButton share={share} />}
               sections={[
                 { tab: '宝贝', content: children(offer) },
-                { tab: '评价', content: <GoodsCommentSummary id={id} num={comment.total} goodRate={comment.goodRate} /> },
-                { tab: '详情', content: <GoodsHtml html={goodContent} /> },
+                ...(between
+                  ? [between(offer), { content: description }]
+                  : [{ tab: '评价', content: comments }, { tab: '详情', content: description }]),
               ]}
               foot={foot(offer)}
             />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { FootSpot, PageFoot } from '../../components/bars/PageFoot';
 import { ButtonPair, PrimaryButton } from '../../components/base/PrimaryButton';
+import { HomeSpot } from '../shared/detailFrame/HomeSpot';
 import type { GoodsDetail } from '../shared/goodsRecord';
 import { buyLabel, shareLabel } from './buyLabel';
 import type { GoodsDetailModel } from './GoodsDetailModel';
@@ -14,7 +15,7 @@ export const BottomBar = observer(function BottomBar({ model, goods }: Props) {
   const share = shareLabel(shopper);
   return (
     <PageFoot>
-      <FootSpot icon="house" title="首页" onPress={model.goHome} />
+      <HomeSpot />
       {model.goodsIsFlash ? null : (
         <FootSpot icon="shopping-cart" title="购物车" badge={goods.cartTotal} onPress={model.goCart} />
       )}

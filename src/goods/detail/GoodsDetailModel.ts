@@ -1,14 +1,12 @@
-import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
-import { SignStaticUrl } from '../../core/api/mainPaths';
-import { ShopPreferentialDetail } from '../../core/api/shopPaths';
-import { pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { GoodsShare } from '../share/GoodsShare';
+import { askGoods } from '../shared/askGoods';
 import { currentPrice } from '../shared/currentPrice';
 import { DeliveredSku } from '../shared/DeliveredSku';
 import { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { readGoodsDetail, type GoodsDetail } from '../shared/goodsRecord';
+import { fetchSignStatic } from '../shared/signStatic';
 import type { SkuActType } from '../shared/skuRecord';
 import { GoodsSpecModel, type SpecSheetResult } from '../specSheet/GoodsSpecModel';
 
@@ -43,7 +41,7 @@ export class GoodsDetailModel {
     this.comeFromFree = params.comeFromFree;
     this.page = new DetailLoader(needs, {
       id: () => this.id,
-      ask: () => this.ask(),
+      ask: () => askGoods(needs, { id: this.id, skuId: this.skuId, activityId: params.activityId }),
       read: ({ data }) => readGoodsDetail(data),
       nameOf: ({ goodName }) => goodName,
     });
@@ -53,7 +51,7 @@ export class GoodsDetailModel {
         this.specText = skuSale;
         void this.share.fetchUseImage();
       },
-      onLogin: () => this.fetchSugnStatic(),
+      onLogin: () => fetchSignStatic(needs),
     });
     this.share = new GoodsShare(needs, () => ({
       id: this.id,
@@ -65,7 +63,7 @@ export class GoodsDetailModel {
 
   start(): void {
     void this.page.load(true, this.sku.load());
-    this.fetchSugnStatic();
+    fetchSignStatic(this.needs);
   }
 
   /** What the opener said counts until the sku itself is known. */
@@ -95,11 +93,6 @@ export class GoodsDetailModel {
 
   goCart(): void {
     if (this.checkLogin()) this.needs.navigator.push('shoppingCart', { refreshData: () => void this.page.load() });
-  }
-
-  goHome(): void {
-    this.needs.events.emit('switchNavBar_0');
-    this.needs.navigator.backToShell();
   }
 
   private openSheet(): void {
@@ -139,23 +132,5 @@ export class GoodsDetailModel {
 
   private checkLogin(): boolean {
     return this.needs.requireLogin({ delay: 500 });
-  }
-
-  private ask() {
-    const { api, appStore } = this.needs;
-    return api.post(ShopBaseUrl + ShopPreferentialDetail, {
-      product_id: this.id,
-      product_sku_id: this.skuId,
-      uid: appStore.id || 0,
-      lon: appStore.location.longitude ?? 0,
-      lat: appStore.location.latitude ?? 0,
-      activityId: this.params.activityId || 0,
-    });
-  }
-
-  /** The member's coin figures, asked for with every visit and login. No part of the page shows them. */
-  private fetchSugnStatic(): void {
-    const { api, appStore } = this.needs;
-    void api.post(`${BaseUrl}${SignStaticUrl}/${pathSegment(appStore.id || 0)}`);
   }
 }

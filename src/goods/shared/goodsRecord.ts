@@ -31,6 +31,8 @@ export type GoodsDetail = {
   cartTotal: number;
   goodVipPrice: string;
   goodPrice: string;
+  /** What a gift package costs elsewhere. */
+  nowPrice: string;
   comment: { total: number; goodRate: string };
 };
 
@@ -70,6 +72,7 @@ export function readGoodsDetail(value: unknown): GoodsDetail {
     cartTotal: asNumber(data.cartTotal),
     goodVipPrice: asText(data.goodVipPrice),
     goodPrice: asText(data.goodPrice),
+    nowPrice: asText(data.nowPrice),
     comment: { total: asNumber(comment.comment_total), goodRate: asText(comment.good_favourable, '0') },
   };
 }

@@ -8,6 +8,7 @@ import { fromWire, type DeliveryAddress } from '../../../orders/shared/deliveryA
 import { DeliveryPlace } from '../../shared/DeliveryPlace';
 import { DetailLoader } from '../../shared/detailFrame/DetailLoader';
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
+import { fetchSignStatic } from '../../shared/signStatic';
 import { saleShare } from '../saleShare';
 import { SaleSheet } from '../SaleSheet';
 
@@ -55,7 +56,7 @@ export class FlashGoodsModel {
     const { id, skuId, activityId } = params;
     const { api, appStore } = needs;
     this.id = id;
-    this.place = new DeliveryPlace(needs);
+    this.place = new DeliveryPlace(needs, { onLogin: () => void this.load(false) });
     this.sheet = new SaleSheet(needs);
     this.page = new DetailLoader(needs, {
       id: () => id,
@@ -72,9 +73,17 @@ export class FlashGoodsModel {
     }));
   }
 
-  async start(): Promise<void> {
-    await this.page.load();
-    if (this.page.value) this.place.propose(this.page.value.address);
+  start(): void {
+    fetchSignStatic(this.needs);
+    void this.load(true);
+  }
+
+  /** Whoever logs in brings an address along. */
+  private async load(visibly: boolean): Promise<void> {
+    const shown = this.page.value;
+    await this.page.load(visibly);
+    const { value } = this.page;
+    if (value && value !== shown) this.place.propose(value.address);
   }
 
   get isMember(): boolean {

@@ -1,0 +1,75 @@
+import type { PageShare } from '../../components/share/PageShare';
+import type { Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import type { Json } from '../../core/util/read';
+import { GoodsShare } from '../share/GoodsShare';
+import { DeliveredSku } from '../shared/DeliveredSku';
+import { DetailLoader } from '../shared/detailFrame/DetailLoader';
+import { fetchSignStatic } from '../shared/signStatic';
+import type { ActivitySpecInput } from '../specSheet/ActivitySpecModel';
+import type { Offer } from './SalePage';
+import { SaleSheet } from './SaleSheet';
+
+type Params = { id: string; skuId: string; activityId: string };
+
+type Sale<T> = {
+  ask: () => Promise<Outcome>;
+  read: (reply: Json) => T;
+  /** What a shared picture says that it costs. */
+  price: (offer: T) => string;
+};
+
+/** A goods in a sale that asks for its sku and place: for `SalePage`. */
+export class SaleModel<T extends Offer> {
+  readonly id: string;
+  readonly page: DetailLoader<T>;
+  readonly sku: DeliveredSku;
+  readonly sheet: SaleSheet;
+  readonly share: PageShare;
+  private readonly pictures: GoodsShare;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+    { ask, read, price }: Sale<T>,
+  ) {
+    makeModel(this);
+    const { id, skuId } = params;
+    this.id = id;
+    this.page = new DetailLoader(needs, { id: () => id, ask, read, nameOf: ({ goods }) => goods.goodName });
+    this.sku = new DeliveredSku(needs, { skuId: () => skuId, onLogin: () => fetchSignStatic(needs) });
+    this.sheet = new SaleSheet(needs);
+    this.pictures = new GoodsShare(needs, () => {
+      const { value } = this.page;
+      return { id, skuId, name: value?.goods.goodName ?? '', price: value ? price(value) : '' };
+    });
+    this.share = this.pictures.page;
+  }
+
+  async start(): Promise<void> {
+    fetchSignStatic(this.needs);
+    await this.page.load(true, this.sku.load());
+    if (this.page.value) void this.pictures.fetchUseImage();
+  }
+
+  /** Opens the spec sheet. The terms say where it differs from ten pieces at the goods' usual price. */
+  buy(terms: Partial<ActivitySpecInput>): void {
+    const goods = this.page.value?.goods;
+    if (!goods || !this.needs.requireLogin({ delay: 500 }) || !this.sku.canBeBought()) return;
+    this.sheet.show({
+      goodsId: this.id,
+      skuId: this.params.skuId,
+      sellName: '',
+      sellPrice: goods.goodVipPrice,
+      showName: '',
+      showPrice: '',
+      spaceList: goods.saleList,
+      images: goods.banner,
+      maxCount: 10,
+      address: this.sku.place.address,
+      channelId: goods.channelId,
+      ...terms,
+    });
+  }
+}

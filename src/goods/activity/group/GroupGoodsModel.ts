@@ -1,0 +1,62 @@
+import { ShopBaseUrl } from '../../../core/api/hosts';
+import { AssembleInfoURL } from '../../../core/api/shopPaths';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { positionOf } from '../../shared/askGoods';
+import { SaleModel } from '../SaleModel';
+import { readGroupOffer, type GroupOffer } from './groupOffer';
+
+type Params = { id: string; skuId: string; activityId: string };
+
+/** A goods that is cheaper in a group: bought alone, in a new group, or in one of those that are open. */
+export class GroupGoodsModel {
+  readonly sale: SaleModel<GroupOffer>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+  ) {
+    makeModel(this);
+    const { api, appStore } = needs;
+    this.sale = new SaleModel(needs, params, {
+      ask: () =>
+        api.get(ShopBaseUrl + AssembleInfoURL, { id: params.activityId, uid: appStore.id || 0, ...positionOf(appStore) }),
+      read: readGroupOffer,
+      price: ({ price }) => price,
+    });
+  }
+
+  start(): void {
+    void this.sale.start();
+  }
+
+  /** The time of a group has run out, perhaps of several at once. */
+  onTeamEnd(): void {
+    const { page } = this.sale;
+    if (!page.busy) void page.load();
+  }
+
+  openTeams(): void {
+    const { address, require } = this.sale.sku.place;
+    if (require()) this.needs.navigator.push('NowGroup', { id: this.params.activityId, address });
+  }
+
+  joinTeam(id: string): void {
+    const { address, require } = this.sale.sku.place;
+    if (require()) this.needs.navigator.push('GroupDetails', { id, address });
+  }
+
+  buyAlone(): void {
+    this.buy({ shopType: 0 });
+  }
+
+  startTeam(): void {
+    this.buy({ shopType: 1, sellPrice: this.sale.page.value?.price });
+  }
+
+  private buy(terms: Parameters<SaleModel<GroupOffer>['buy']>[0]): void {
+    const { goods, listPrice = '' } = this.sale.page.value ?? {};
+    const compared = { showName: goods?.priceName, showPrice: listPrice };
+    this.sale.buy({ activityId: this.params.activityId, isTeamLeader: true, ...compared, ...terms });
+  }
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PageFoot } from '../../../components/bars/PageFoot';
+import { Price } from '../../../components/base/Price';
+import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Tag } from '../../../components/base/Tag';
+import { Card } from '../../../components/cards/Card';
+import { Rows } from '../../../components/cards/Row';
+import { room } from '../../../components/kit/theme';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { param } from '../../../core/screen/params';
+import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
+import { HomeSpot } from '../../shared/detailFrame/HomeSpot';
+import { Recommendations } from '../../shared/detailFrame/Recommendations';
+import { isFreeFreight } from '../FreightRow';
+import { SalePage } from '../SalePage';
+import { GroupGoodsModel } from './GroupGoodsModel';
+import { OpenTeams } from './OpenTeams';
+
+export const GroupGoodsScreen = defineScreen({
+  params: { id: param.text(), skuId: param.text(), activityId: param.text() },
+  model: (context, params) => new GroupGoodsModel(context, params),
+  view: ({ model }) => (
+    <SalePage
+      model={model.sale}
+      between={({ goods, teams }) => ({
+        tab: '详情',
+        content: (
+          <>
+            <OpenTeams teams={teams} onMore={model.openTeams} onJoin={model.joinTeam} onEnd={model.onTeamEnd} />
+            <Recommendations goods={goods.recommend} />
+          </>
+        ),
+      })}
+      foot={({ goods, price }) => (
+        <PageFoot>
+          <HomeSpot />
+          <ButtonPair>
+            <PrimaryButton kind="cart" title="单独购买" note={`¥${goods.goodVipPrice}`} style={half} onPress={model.buyAlone} />
+            <PrimaryButton title="发起拼单" note={`¥${price}`} style={half} onPress={model.startTeam} />
+          </ButtonPair>
+        </PageFoot>
+      )}
+    >
+      {({ goods, price, people }) => (
+        <>
+          <GoodsTitle goods={goods}>
+            <View style={styles.price}>
+              <Price size="l" amount={price} was={goods.goodVipPrice} wasName="单买价" style={styles.amount} />
+              <Tag>{`${people}人拼`}</Tag>
+            </View>
+          </GoodsTitle>
+          <Card flush>
+            <Rows>
+              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
+              <GoodsRow label="运费" value={goods.goodFreight} hint={isFreeFreight(goods) ? '' : goods.freeFreight} />
+            </Rows>
+          </Card>
+        </>
+      )}
+    </SalePage>
+  ),
+});
+
+const half = { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 } as const;
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'center', gap: room.s },
+  amount: { flexShrink: 1 },
+});
