@@ -24,6 +24,7 @@ const icons = [
   { thing: 'lamp', name: '严选好物', redirectType: 6 },
   { thing: 'phone', name: '京东自营', redirectType: 13 },
   { thing: 'fruit', name: '全球购', redirectType: 24, id: 0 },
+  { thing: 'sofa', name: '酒店预订', path: 'router://newHotel' },
   { thing: 'suitcase', name: '跟团旅游', path: 'router://lineHome' },
   { thing: 'cake', name: '积分商城', redirectType: 37 },
   { thing: 'bear', name: '会员权益', redirectType: 5 },

@@ -11,11 +11,9 @@ const buyCard = {
   path: 'router://buyCard?cardType=1',
 };
 const cardOrders = { url: '/pictures/memberBanner/orders.svg?text=我的会员卡|查看购卡订单', path: 'router://orderList' };
-const freshGoods = {
-  url: '/pictures/banner/fresh.svg?text=当季鲜果产地直发&size=750x200',
-  redirectType: 10,
-  id: 1,
-  name: '热销好物',
+const hotelOrders = {
+  url: '/pictures/banner/suitcase-hotelOrders.svg?text=我的酒店订单|查看、退订、开发票&size=750x200',
+  path: 'router://hotelOrderList',
 };
 
 /** The member's own record: readers take some fields from the top and others from `data`. */
@@ -57,7 +55,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [cardOrders, freshGoods] : [buyCard],
+      adListNew: member.rank > 0 ? [cardOrders, hotelOrders] : [buyCard],
     },
   };
 }

@@ -11,6 +11,7 @@ import { asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { callPhone } from '../../platform/openUrl/openUrl';
 import { readBase, readRoom, type HotelBase, type RatePlan, type RoomType } from '../shared/hotelDetail';
+import { renewStay } from '../shared/stayParams';
 import { shareHotel } from '../shared/shareHotel';
 
 type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number; memberType: number };
@@ -95,6 +96,7 @@ export class HotelDetailModel {
 
   async start(): Promise<void> {
     this.needs.life.onEnd(() => endPage(this.pageName));
+    renewStay(this.needs.life, this);
     void this.member.load();
     await this.load();
   }

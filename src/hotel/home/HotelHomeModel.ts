@@ -13,6 +13,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { beginPage, endPage, tellEvent } from '../../platform/analytics/analytics';
 import { beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
+import { renewStay } from '../shared/stayParams';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';
@@ -62,6 +63,7 @@ export class HotelHomeModel {
     void this.locate(asRecord(appStore.location));
     void this.ads.load();
     life.on('changeLocation', (location) => void this.locate(asRecord(location)));
+    renewStay(life, this, () => usualStay(this.currentIndex));
     life.onForeground(() => {
       this.stay = usualStay(0);
       void this.locate(asRecord(appStore.location));

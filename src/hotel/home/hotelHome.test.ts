@@ -80,6 +80,16 @@ test('another city forgets the keyword, and its area may follow', () => {
   expect(model.tradingArea).toBe('大三巴');
 });
 
+test('left open over the night, the search goes on with a stay that can be had', () => {
+  const { model } = setUp();
+  model.start();
+  jest.setSystemTime(new Date(2026, 11, 26, 5, 58));
+  jest.advanceTimersByTime(60_000);
+  expect(model.stay.from).toBe('2026-12-25');
+  jest.advanceTimersByTime(120_000);
+  expect(model.stay).toEqual({ from: '2026-12-26', to: '2026-12-27' });
+});
+
 test('the page brings its banners and leads to the guide', async () => {
   const { model, opened } = setUp();
   model.onStrategyTap();

@@ -15,6 +15,7 @@ import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readDistricts, type Place, type PlaceKind } from '../shared/districts';
 import { beijing, type HotelCity } from '../shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
+import { renewStay } from '../shared/stayParams';
 import { hotelQuery, type HotelChoice } from './hotelQuery';
 import { promotions, type Option } from './filterTables';
 
@@ -93,6 +94,7 @@ export class HotelListModel {
   start(): void {
     beginPage(pageName);
     this.needs.life.onEnd(() => endPage(pageName));
+    renewStay(this.needs.life, this);
     void this.pager.load();
     void this.districts.load();
     void this.brands.load();

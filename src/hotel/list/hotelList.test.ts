@@ -3,6 +3,9 @@ import { createTestApp } from '../../../test/testApp';
 import { HotelListModel, type HotelListParams } from './HotelListModel';
 import { tabsOf } from './tabs';
 
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 25, 12), doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
 const opened: HotelListParams = {
   address: { id: 1, title: '北京', isGat: 0 },
   stay: { from: '2026-12-28', to: '2026-12-30' },
@@ -17,7 +20,7 @@ const opened: HotelListParams = {
 };
 
 async function setUp(params: Partial<HotelListParams> = {}) {
-  const app = createTestApp({ now: () => new Date(2026, 11, 25, 12).getTime() });
+  const app = createTestApp();
   const model = new HotelListModel(app.openScreen('hotelList'), { ...opened, ...params });
   model.start();
   const settled = () => until(() => !model.pager.refreshing && model.pager.state !== 'loading');

@@ -1,4 +1,5 @@
 import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { localDay, parseDay } from '../../core/util/date';
 import { asText } from '../../core/util/read';
 
@@ -6,4 +7,17 @@ import { asText } from '../../core/util/read';
 export function stayParam(from: unknown, to: unknown, otherwise: Stay = stayFrom(firstNight())): Stay {
   const [first, last] = [from, to].map((day) => parseDay(asText(day)));
   return first && last && first < last ? { from: localDay(first), to: localDay(last) } : otherwise;
+}
+
+const minute = 60_000;
+
+/** A page that stays open over midnight, or over the hour until which last night can be had, goes on with a later stay. */
+export function renewStay(
+  life: Pick<ScreenLife, 'every' | 'onForeground'>,
+  page: { stay: Stay; confirmDate: (stay: Stay) => void },
+  next = () => stayFrom(firstNight()),
+): void {
+  const renew = () => void (page.stay.from < firstNight() && page.confirmDate(next()));
+  life.every(minute, renew);
+  life.onForeground(renew);
 }
