@@ -27,7 +27,6 @@ const icons = [
   { thing: 'sofa', name: '酒店预订', path: 'router://newHotel' },
   { thing: 'suitcase', name: '跟团旅游', path: 'router://lineHome' },
   { thing: 'cake', name: '积分商城', redirectType: 37 },
-  { thing: 'bear', name: '会员权益', redirectType: 5 },
   { thing: 'sneaker', name: '单品狂欢', redirectType: 28 },
   { thing: 'glasses', name: '京东金条', redirectType: 30 },
   { thing: 'camera', name: '开店赚钱', path: 'router://NokraPage' },
