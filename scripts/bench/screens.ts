@@ -7,7 +7,7 @@ import { viewport, type Timed } from './start';
 
 const define = '__d(';
 
-/** Sizes of the modules that ran until the tab shell was drawn, and of all scripts of the app. */
+/** Sizes of the modules that ran until the home was drawn, and of all scripts of the app. */
 export async function measureEvaluated(browser: Browser, { address, folder }: Timed) {
   const context = await browser.newContext({ viewport });
   const page = await context.newPage();
