@@ -43,6 +43,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return handDrawn('hotelBanners', seed, 'home');
     case 'bank':
       return handDrawn('banks', `bank-${seed}`, 'bank-1');
+    case 'expert':
+      return handDrawn('experts', seed, 'official');
     case 'invite':
       return seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text);
     case 'qrCode':

@@ -7,6 +7,10 @@ import { ChatListScreen } from './chat/ChatListScreen';
 import { ChatRoomScreen, GroupChatRoomScreen, HelperRoomScreen } from './chat/roomScreens';
 import type { Peer } from './chat/StewardRoom';
 import { TeamListScreen } from './chat/TeamListScreen';
+import { FeedScreen } from './leaders/FeedScreen';
+import { LeaderHomeScreen } from './leaders/LeaderHomeScreen';
+import type { HandBack } from './leaders/PostDetailModel';
+import { PostDetailScreen } from './leaders/PostDetailScreen';
 import { CategoryScreen } from './messages/CategoryScreen';
 import { MessageCentreScreen } from './messages/MessageCentreScreen';
 import { NewGoodsScreen } from './messages/NewGoodsScreen';
@@ -29,6 +33,10 @@ declare module '../core/navigation/routeParams' {
     ChatRoomPage: { type?: 0 | 1 | 2; targetId?: Id | Id[]; managerName?: string; singleTarget?: Peer; targets?: Peer[] };
     GroupChatRoomPage: { targetIds: string };
     HelperRoomPage: NoParams;
+
+    leaderPage: NoParams;
+    DaRenHomePage: { leaderId?: Id; userName?: string; mid?: Id };
+    daRenRaidersDetails: { id: Id; renderRefresh?: HandBack; indexList?: number; leaderId?: Id };
   }
 }
 
@@ -45,4 +53,7 @@ export const communityRoutes = {
   ChatRoomPage: () => ChatRoomScreen,
   GroupChatRoomPage: () => GroupChatRoomScreen,
   HelperRoomPage: () => HelperRoomScreen,
+  leaderPage: () => FeedScreen,
+  DaRenHomePage: () => LeaderHomeScreen,
+  daRenRaidersDetails: () => PostDetailScreen,
 } satisfies ScreenTable;

@@ -22,6 +22,7 @@ export const settings = {
   signingKey: process.env.EXPO_PUBLIC_SIGNING_KEY ?? '5f0c2d7e9b1a48638c4dd2e07f6a91b3',
   sisterMiniProgramId: process.env.EXPO_PUBLIC_SISTER_MINI_PROGRAM_ID ?? 'wx-mini-sisters',
   quiloMiniProgramId: process.env.EXPO_PUBLIC_QUILO_MINI_PROGRAM_ID ?? 'wx-mini-quilo',
+  leaderMiniProgramId: process.env.EXPO_PUBLIC_LEADER_MINI_PROGRAM_ID ?? 'wx-mini-leaders',
   nokraMiniProgramId: process.env.EXPO_PUBLIC_NOKRA_MINI_PROGRAM_ID ?? 'wx-mini-nokra',
   wechatOpenId: process.env.EXPO_PUBLIC_WECHAT_OPEN_ID ?? 'wx-open-quilo',
   tencentMapKey: process.env.EXPO_PUBLIC_TENCENT_MAP_KEY ?? 'AAAAA-AAAAA-AAAAA-AAAAA-AAAAA-AAAAA',

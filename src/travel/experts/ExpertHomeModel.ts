@@ -8,7 +8,8 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { expertGet } from '../shared/expertGet';
-import { readExpertTours, readProfile, type ExpertProfile, type ExpertTour } from './expertHome';
+import type { ExpertProfile } from '../shared/ExpertHeader';
+import { readExpertTours, readProfile, type ExpertTour } from './expertHome';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 

@@ -11,7 +11,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { MemberPrice } from '../shared/MemberPrice';
-import { ExpertHeader } from './ExpertHeader';
+import { ExpertHeader } from '../shared/ExpertHeader';
 import type { ExpertTour } from './expertHome';
 import { ExpertHomeModel } from './ExpertHomeModel';
 

@@ -1,14 +1,5 @@
 import { asId, asNumber, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
-
-export type ExpertProfile = {
-  pictures: string[];
-  avatar: string;
-  name: string;
-  /** 1 woman, 3 not told, anything else man */
-  sex: number;
-  tags: string[];
-  story: string;
-};
+import type { ExpertProfile } from '../shared/ExpertHeader';
 
 /** This record stands at the top of the reply. */
 export const readProfile = (reply: Json): ExpertProfile => ({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -7,13 +8,22 @@ import { Tag, Tags } from '../../components/base/Tag';
 import { Gallery } from '../../components/detail/Gallery';
 import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
-import type { ExpertProfile } from './expertHome';
+
+export type ExpertProfile = {
+  pictures: string[];
+  avatar: string;
+  name: string;
+  /** 1 woman, 3 not told, anything else man */
+  sex: number;
+  tags: string[];
+  story: string;
+};
 
 const woman = 1;
 const notTold = 3;
 
-/** An expert's pictures, and over them who it is. */
-export function ExpertHeader({ expert }: { expert: ExpertProfile }) {
+/** An expert's pictures, and over them who it is; `action` stands at the end of that. */
+export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action?: ReactNode }) {
   const { sex } = expert;
   return (
     <Gallery pictures={expert.pictures} ratio={0.66} autoplay={4000}>
@@ -36,6 +46,7 @@ export function ExpertHeader({ expert }: { expert: ExpertProfile }) {
             ))}
           </Tags>
         </View>
+        {action}
       </View>
       <AppText size="note" tone="white" numberOfLines={2} style={styles.story}>
         {expert.story}

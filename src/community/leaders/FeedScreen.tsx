@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { width } from '../../components/kit/sizes';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { Carousel } from '../../components/pictures/Carousel';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { FeedModel, feedTabs } from './FeedModel';
+import { PostRow } from './PostRow';
+import { PostTabs } from './PostTabs';
+
+export const FeedScreen = defineScreen({
+  model: (context) => new FeedModel(context),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="Mirel达人" />
+      <PagedList
+        pager={model.posts.pager}
+        gap={room.s}
+        header={<Header model={model} />}
+        renderRow={(post) => <PostRow post={post} posts={model.posts} />}
+      />
+    </View>
+  ),
+});
+
+const size = { width, height: Math.round(width * 0.32) };
+
+const Header = observer(function Header({ model }: { model: FeedModel }) {
+  const { banners, posts } = model;
+  return (
+    <>
+      {banners.value?.length ? (
+        <Carousel
+          data={banners.value}
+          {...size}
+          dots={false}
+          renderItem={(banner) => (
+            <Touch activeOpacity={1} onPress={() => model.openBanner(banner)}>
+              <Picture source={banner.picture} style={size} />
+            </Touch>
+          )}
+        />
+      ) : null}
+      <PostTabs tabs={feedTabs} kind={posts.kind} onChoose={posts.choose} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { Touch } from '../../components/base/Touch';
+
+type Props = { isFollowed: boolean; onPress: () => void };
+
+export function FollowButton({ isFollowed, onPress }: Props) {
+  const tone = isFollowed ? 'hint' : 'accentText';
+  return (
+    <Touch aria-pressed={isFollowed} hitSlop={10} style={styles.button} onPress={onPress}>
+      <Icon name={isFollowed ? 'check' : 'plus'} size={14} tone={tone} />
+      <AppText size="note" bold={!isFollowed} tone={tone}>
+        {isFollowed ? '已关注' : '关注'}
+      </AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 2 } });

@@ -1,0 +1,93 @@
+import { BaseLeaderUrl } from '../../core/api/hosts';
+import { leaderInfo, leaderInfoMember, leaderProdutList, leaderProdutListNot } from '../../core/api/leaderPaths';
+import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asText, asTexts, type Id, type Json } from '../../core/util/read';
+import type { ExpertProfile } from '../../travel/shared/ExpertHeader';
+import { LeaderPosts, sendFollow, type LeaderNeeds } from './LeaderPosts';
+import { PostKind, saysYes } from './post';
+
+export const homeTabs = [
+  { name: '小窝', kind: PostKind.article },
+  { name: '跟我玩', kind: PostKind.line },
+  { name: '跟我买', kind: PostKind.goods },
+] as const;
+
+type Profile = ExpertProfile & { isFollowed: boolean };
+
+/** The record stands at the top of the reply; of a refused one nothing is left. */
+const readProfile = (reply: Json): Profile => ({
+  pictures: asTexts(reply.cover),
+  avatar: asText(reply.headerurl),
+  name: asText(reply.nickname),
+  sex: asNumber(reply.sex),
+  tags: asTexts(reply.tag),
+  story: asText(reply.content),
+  isFollowed: saysYes(reply.is_relation),
+});
+
+export type LeaderParams = { leaderId: number; userName: string; mid: Id };
+
+/** One expert, and what they show. */
+export class LeaderHomeModel {
+  readonly profile: Loader<Profile>;
+  readonly posts: LeaderPosts;
+  private readonly following = new Latch();
+  /** The feed below shows the same posts. */
+  private hasLikes = false;
+
+  constructor(
+    private readonly needs: LeaderNeeds,
+    readonly params: LeaderParams,
+  ) {
+    makeModel(this);
+    const { appStore, life } = needs;
+    const { leaderId, mid } = params;
+    const own = leaderId === 0 ? `&mid=${encodeURIComponent(mid)}` : '';
+    this.profile = new Loader(needs, {
+      ask: (api) => {
+        const path = appStore.isLogin ? leaderInfo : leaderInfoMember + pathSegment(mid);
+        return api.get(BaseLeaderUrl + path, {}, { as: 'leader', leaderId });
+      },
+      accept: ({ kind }) => kind === 'reply',
+      read: readProfile,
+      member: 'orVisitor',
+    });
+    this.posts = new LeaderPosts(needs, {
+      kind: PostKind.article,
+      ask: (api, kind, page) => {
+        const query = `product_type=${kind}&leader_id=${leaderId}${own}&page=${page}`;
+        return appStore.isLogin
+          ? api.get(BaseLeaderUrl + leaderProdutList + query, {}, { as: 'leader', leaderId })
+          : api.get(BaseLeaderUrl + leaderProdutListNot + query, {}, { as: 'system' });
+      },
+      onLike: () => {
+        this.hasLikes = true;
+      },
+    });
+    life.onEnd(() => this.hasLikes && needs.events.emit('leaderList'));
+  }
+
+  start(): void {
+    void this.profile.load();
+    void this.posts.pager.load();
+  }
+
+  choose(kind: number): void {
+    if (kind !== this.posts.kind) this.posts.choose(kind);
+  }
+
+  async follow(): Promise<void> {
+    const { HUD, requireLogin } = this.needs;
+    if (!requireLogin()) return;
+    await this.following.run(async () => {
+      const { value } = this.profile;
+      if (!value) return;
+      const outcome = await sendFollow(this.needs, { mid: this.params.mid, isFollowed: value.isFollowed });
+      HUD.show(messageOf(outcome));
+      if (isOk(outcome)) this.profile.set({ ...value, isFollowed: !value.isFollowed });
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color, room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
+import { ExpertHeader } from '../../travel/shared/ExpertHeader';
+import { homeTabs, LeaderHomeModel } from './LeaderHomeModel';
+import { PostRow } from './PostRow';
+import { PostTabs } from './PostTabs';
+
+export const LeaderHomeScreen = defineScreen({
+  params: { leaderId: param.number(), userName: param.text(), mid: asId },
+  model: (context, params) => new LeaderHomeModel(context, params),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title={model.params.userName} />
+      <PagedList
+        pager={model.posts.pager}
+        gap={room.s}
+        header={<Header model={model} />}
+        renderRow={(post) => <PostRow post={post} posts={model.posts} atHome />}
+      />
+    </View>
+  ),
+});
+
+const Header = observer(function Header({ model }: { model: LeaderHomeModel }) {
+  const { posts } = model;
+  const profile = model.profile.value;
+  return (
+    <>
+      {profile?.name ? (
+        <ExpertHeader
+          expert={profile}
+          action={
+            <PrimaryButton
+              small
+              kind={profile.isFollowed ? 'quiet' : 'main'}
+              title={profile.isFollowed ? '已关注' : '关注'}
+              onPress={() => void model.follow()}
+            />
+          }
+        />
+      ) : null}
+      <PostTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

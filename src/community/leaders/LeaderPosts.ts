@@ -1,0 +1,117 @@
+import { BaseLeaderUrl } from '../../core/api/hosts';
+import { leaderCancelRelationUrl, leaderClickLike, leaderLineClickLike, leaderRelationUrl, leaderShopLink } from '../../core/api/leaderPaths';
+import { settings } from '../../core/env/settings';
+import type { Api } from '../../core/request/api';
+import { isOk, messageOf, pathSegment, type Outcome } from '../../core/request/reply';
+import { KeyedLatch } from '../../core/screen/KeyedLatch';
+import { Pager } from '../../core/screen/Pager';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecord, asRecords, type Id } from '../../core/util/read';
+import { launchMiniProgram } from '../../platform/miniProgram/miniProgram';
+import { keyOf, PostKind, readPost, withLike, type LeaderPost } from './post';
+
+export type LeaderNeeds = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
+
+export const likePaths: Record<number, string> = {
+  [PostKind.line]: leaderLineClickLike,
+  [PostKind.goods]: leaderShopLink,
+  [PostKind.article]: leaderClickLike,
+};
+
+/** Experts' goods are sold in a mini-program of their own. */
+export const openLeaderGoods = (leaderId: Id, pk: Id): void =>
+  void launchMiniProgram(settings.leaderMiniProgramId, `page/find/pages/buy/details/details?goodsId=${pk}&leader_id=${leaderId}`);
+
+type Options = {
+  ask: (api: Api, kind: number, page: number) => Promise<Outcome>;
+  kind: number;
+  /** A like was answered, or came back from a post. */
+  onLike?: () => void;
+};
+
+/** Posts of experts, of one kind or of all, with likes and follows. */
+export class LeaderPosts {
+  kind: number = PostKind.all;
+  readonly pager: Pager<LeaderPost>;
+  private readonly changing = new KeyedLatch<Id>();
+
+  constructor(
+    private readonly needs: LeaderNeeds,
+    private readonly options: Options,
+  ) {
+    makeModel(this);
+    this.kind = options.kind;
+    this.pager = new Pager(needs, {
+      ask: (api, page) => options.ask(api, this.kind, page),
+      // 0 leaves the number of pages open.
+      end: ({ reply, number }) => asNumber(reply.last_page) === 0 || number < asNumber(reply.last_page),
+      rows: ({ data }) => asRecords(data).map(readPost),
+      keyOf,
+      member: 'orVisitor',
+    });
+  }
+
+  choose(kind: number): void {
+    this.kind = kind;
+    void this.pager.load();
+  }
+
+  async like(post: LeaderPost): Promise<void> {
+    const { api, HUD, requireLogin } = this.needs;
+    const path = likePaths[post.kind];
+    if (!requireLogin({ toast: false }) || !path) return;
+    await this.changing.run(`like ${keyOf(post)}`, async () => {
+      const { leaderId, pk } = post;
+      const outcome = await api.post(BaseLeaderUrl + path + pathSegment(pk), {}, { as: 'leader', leaderId });
+      HUD.showOnTop(messageOf(outcome));
+      if (outcome.reply) this.options.onLike?.();
+      if (isOk(outcome)) this.setLike(post, asNumber(asRecord(outcome.reply.data).is_zan) !== 0);
+    });
+  }
+
+  async follow(post: LeaderPost): Promise<void> {
+    const { HUD, requireLogin } = this.needs;
+    if (!requireLogin()) return;
+    await this.changing.run(`follow ${post.mid}`, async () => {
+      const outcome = await sendFollow(this.needs, post);
+      HUD.show(messageOf(outcome));
+      if (isOk(outcome)) this.change(post, (row) => ({ ...row, isFollowed: !post.isFollowed }));
+    });
+  }
+
+  openAuthor({ leaderId, name, mid }: LeaderPost): void {
+    this.needs.navigator.push('DaRenHomePage', { leaderId, userName: name, mid });
+  }
+
+  /** An article tells its like back, by the place that its row had; the list may have changed since. */
+  open(post: LeaderPost): void {
+    const { navigator } = this.needs;
+    const { kind, pk, leaderId } = post;
+    if (kind === PostKind.goods) return openLeaderGoods(leaderId, pk);
+    if (kind === PostKind.line) return navigator.push('LeaderLineDetail', { id: pk });
+    const indexList = this.pager.rows.findIndex((row) => keyOf(row) === keyOf(post));
+    const renderRefresh = (like: number) => {
+      if (this.setLike(post, like !== 0)) this.options.onLike?.();
+    };
+    navigator.push('daRenRaidersDetails', { id: pk, renderRefresh, indexList, leaderId });
+  }
+
+  /** True when that was news. */
+  private setLike(post: LeaderPost, isLiked: boolean): boolean {
+    const before = this.pager.rows.find((row) => keyOf(row) === keyOf(post));
+    this.change(post, (row) => withLike(row, isLiked));
+    return before !== undefined && before.isLiked !== isLiked;
+  }
+
+  private change(post: LeaderPost, next: (row: LeaderPost) => LeaderPost): void {
+    this.pager.rows = this.pager.rows.map((row) => (keyOf(row) === keyOf(post) ? next(row) : row));
+  }
+}
+
+/** Follows an author, or no longer. */
+export function sendFollow({ api }: Pick<ScreenContext, 'api'>, { mid, isFollowed }: Pick<LeaderPost, 'mid' | 'isFollowed'>) {
+  const path = isFollowed ? leaderCancelRelationUrl : leaderRelationUrl;
+  return api.post(BaseLeaderUrl + path, { follow_mid: mid }, { as: 'member' });
+}

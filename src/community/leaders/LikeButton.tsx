@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { Touch } from '../../components/base/Touch';
+import { room } from '../../components/kit/theme';
+
+type Props = { isLiked: boolean; likes: number; onPress: () => void };
+
+export function LikeButton({ isLiked, likes, onPress }: Props) {
+  const tone = isLiked ? 'accentText' : 'soft';
+  return (
+    <Touch accessibilityLabel={isLiked ? '取消点赞' : '点赞'} aria-pressed={isLiked} hitSlop={12} style={styles.button} onPress={onPress}>
+      <Icon name="thumbs-up" size={18} tone={tone} filled={isLiked} />
+      <AppText size="note" tone={tone}>
+        {likes}
+      </AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({ button: { height: 44, flexDirection: 'row', alignItems: 'center', gap: room.xs } });

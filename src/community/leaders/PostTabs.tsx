@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Touch } from '../../components/base/Touch';
+import { color } from '../../components/kit/theme';
+
+type Props = { tabs: readonly { name: string; kind: number }[]; kind: number; onChoose: (kind: number) => void };
+
+/** The kinds of posts, above their list. */
+export const PostTabs = ({ tabs, kind, onChoose }: Props) => (
+  <View style={styles.tabs} accessibilityRole="tablist">
+    {tabs.map((tab) => {
+      const isChosen = tab.kind === kind;
+      return (
+        <Touch key={tab.kind} accessibilityRole="tab" aria-selected={isChosen} style={styles.tab} onPress={() => onChoose(tab.kind)}>
+          <AppText size="body" bold={isChosen} style={isChosen && styles.words}>
+            {tab.name}
+          </AppText>
+          {isChosen ? <View style={styles.line} /> : null}
+        </Touch>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tabs: { height: 44, flexDirection: 'row', backgroundColor: color.card, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  words: { color: color.active },
+  line: { position: 'absolute', bottom: 0, width: 60, height: 2, backgroundColor: color.active },
+});
