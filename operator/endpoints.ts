@@ -14,6 +14,7 @@ import { pictureEndpoints } from './pictures/endpoints';
 import { regionEndpoints } from './regions/endpoints';
 import { shareEndpoints } from './share/endpoints';
 import { startUpEndpoints } from './startUp/endpoints';
+import { tourBookingEndpoints } from './tour-booking/endpoints';
 import { tourEndpoints } from './tours/endpoints';
 import { walletEndpoints } from './wallet/endpoints';
 import { uploadEndpoints } from './uploads/endpoints';
@@ -38,4 +39,5 @@ export const subsystems: ((op: Operator) => void)[] = [
   communityEndpoints,
   walletEndpoints,
   uploadEndpoints,
+  tourBookingEndpoints,
 ];

@@ -8,12 +8,14 @@ import { room } from '../kit/theme';
 type Props = {
   title?: string;
   onClose: () => void;
+  /** A word in place of the cross. */
+  way?: string;
   /** A confirming word at the right; closing then stands at the left, as a word too. */
   confirm?: { title: string; onPress: () => void };
 };
 
 /** The head of a sheet. */
-export function CloseHeader({ title, onClose, confirm }: Props) {
+export function CloseHeader({ title, onClose, way, confirm }: Props) {
   return (
     <View style={styles.row}>
       {confirm ? (
@@ -33,8 +35,14 @@ export function CloseHeader({ title, onClose, confirm }: Props) {
           </AppText>
         </Touch>
       ) : (
-        <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.right} onPress={onClose}>
-          <Icon name="x" tone="soft" />
+        <Touch accessibilityLabel={way ?? '关闭'} hitSlop={8} style={styles.right} onPress={onClose}>
+          {way ? (
+            <AppText size="body" tone="soft">
+              {way}
+            </AppText>
+          ) : (
+            <Icon name="x" tone="soft" />
+          )}
         </Touch>
       )}
     </View>

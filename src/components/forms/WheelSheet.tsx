@@ -7,10 +7,13 @@ import { color } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 import { Wheel, wheelHeight, wheelRow } from './Wheel';
 
+type Columns = readonly (readonly string[])[];
+
 type Props = {
   visible: boolean;
   title?: string;
-  columns: readonly (readonly string[])[];
+  /** A function where one column decides what another one has, as a month its days. */
+  columns: Columns | ((picked: readonly number[]) => Columns);
   /** What the wheels stand on when the sheet opens; first entries by default. */
   selected?: readonly number[];
   /** A column was turned; the columns after it start again at their first entry. */
@@ -29,9 +32,10 @@ export function WheelSheet({ visible, onClose, ...wheels }: Props) {
   );
 }
 
-function Wheels({ title, columns, selected = [], onChange, onConfirm, confirmTitle = '确定', onClose }: Omit<Props, 'visible'>) {
+function Wheels({ title, columns: given, selected = [], onChange, onConfirm, confirmTitle = '确定', onClose }: Omit<Props, 'visible'>) {
   const { bottom } = useSafeAreaInsets();
-  const [picked, setPicked] = useState(() => columns.map((_, column) => selected[column] ?? 0));
+  const [picked, setPicked] = useState(selected);
+  const columns = typeof given === 'function' ? given(picked) : given;
   const standing = columns.map((options, column) => Math.max(Math.min(picked[column] ?? 0, options.length - 1), 0));
 
   const turn = (column: number, index: number) => {

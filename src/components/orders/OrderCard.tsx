@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
@@ -22,7 +22,8 @@ type Props = {
   tone?: OrderTone;
   /** What stands before the amount. */
   summary: string;
-  amount: string;
+  /** In money, or a view of what else paid for it. */
+  amount: string | ReactElement;
   onPress: () => void;
   /** What was ordered: `ItemRow`s. */
   children: ReactNode;
@@ -45,7 +46,7 @@ export function OrderCard({ name, icon, state, tone = 'act', summary, amount, on
           <AppText size="note" tone="soft">
             {summary}
           </AppText>
-          <Price size="s" amount={amount} />
+          {typeof amount === 'string' ? <Price size="s" amount={amount} /> : amount}
         </View>
       </Touch>
       {buttons ? (

@@ -6,6 +6,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecord, type Json } from '../../core/util/read';
 import type { OrderToPay } from './OrderToPay';
 import { NativePayWay, payNatively, type PayOutcome } from './payNatively';
+import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { requireWeChat } from './requireWeChat';
 
 export type NativePaymentNeeds = Pick<ScreenContext, 'alerts' | 'api' | 'HUD' | 'life' | 'purchases'>;
@@ -36,6 +37,8 @@ export const channelOf = (way: NativePayWay): number => (way === NativePayWay.we
  */
 export class NativePayment {
   currentPayWay: NativePayWay = NativePayWay.weChat;
+  /** Only pages that ask for it leave a missing WeChat out. */
+  hasWeChat = true;
   /** The server is being asked. */
   isRequesting = false;
   private readonly paying = new Latch();
@@ -51,6 +54,12 @@ export class NativePayment {
 
   get busy(): boolean {
     return this.paying.busy;
+  }
+
+  /** Without WeChat, Alipay is the way. */
+  async findWeChat(): Promise<void> {
+    this.hasWeChat = await isWeChatInstalled();
+    if (!this.hasWeChat) this.currentPayWay = NativePayWay.alipay;
   }
 
   changePayWay(way: NativePayWay): void {

@@ -10,6 +10,7 @@ import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
 import { travelRoutes } from '../../travel/routes';
 import { walletRoutes } from '../../wallet/routes';
+import { travelBookingRoutes } from '../../travel-booking/routes';
 import { shellRoutes } from './shellRoutes';
 
 /** The parts of the app that have screens. For the browser each has a line in parts.web.ts as well. */
@@ -24,6 +25,7 @@ export const parts = {
   checkout: () => checkoutRoutes,
   orders: () => ordersRoutes,
   travel: () => travelRoutes,
+  travelBooking: () => travelBookingRoutes,
   hotel: () => hotelRoutes,
   community: () => communityRoutes,
   wallet: () => walletRoutes,

@@ -15,6 +15,7 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   shell: async () => (await import('./shellRoutes')).shellRoutes,
   travel: async () => (await import('../../travel/routes')).travelRoutes,
   wallet: async () => (await import('../../wallet/routes')).walletRoutes,
+  travelBooking: async () => (await import('../../travel-booking/routes')).travelBookingRoutes,
   hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
   community: async () => (await import('../../community/routes')).communityRoutes,
 };

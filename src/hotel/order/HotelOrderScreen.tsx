@@ -16,7 +16,7 @@ import { BookedRoomCard } from '../shared/BookedRoomCard';
 import { ChoiceSheet } from '../shared/ChoiceSheet';
 import { Field } from '../shared/FormFields';
 import { GuestFields } from '../shared/GuestFields';
-import { PayFoot } from '../shared/PayFoot';
+import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
 import { noCoupon } from './bookingQuote';

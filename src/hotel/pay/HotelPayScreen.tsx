@@ -14,7 +14,7 @@ import { asRecord, asText } from '../../core/util/read';
 import { nightsOf } from '../../components/stay/stayDays';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
 import { hotelPayWays } from '../shared/hotelPayment';
-import { PayFoot } from '../shared/PayFoot';
+import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
 import { readDailyRates } from '../order/bookingQuote';

@@ -4,8 +4,8 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
+import { SwipeRow } from '../../components/lists/SwipeRow';
 import type { DeliveryAddress } from '../shared/deliveryAddress';
-import { SwipeRow } from './SwipeRow';
 
 type Props = {
   address: DeliveryAddress;

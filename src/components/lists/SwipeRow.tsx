@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { dragEnding, isSideways, slidesWindow } from '../../components/slides/useSlides';
+import { dragEnding, isSideways, slidesWindow } from '../slides/useSlides';
 
 type Props = {
   isOpen: boolean;

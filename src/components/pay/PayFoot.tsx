@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { PageFoot } from '../../components/bars/PageFoot';
-import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
-import { Touch } from '../../components/base/Touch';
+import { PageFoot } from '../bars/PageFoot';
+import { AppText } from '../base/AppText';
+import { Icon } from '../base/Icon';
+import { Touch } from '../base/Touch';
 
-type Props = { amount: string | undefined; onDetail: () => void; children: ReactNode };
+type Props = { label?: string; amount: string | undefined; onDetail: () => void; children: ReactNode };
 
 /** The amount to pay, how it comes about, and the button. */
-export function PayFoot({ amount, onDetail, children }: Props) {
+export function PayFoot({ label = '在线支付', amount, onDetail, children }: Props) {
   return (
-    <PageFoot label="在线支付" amount={amount}>
+    <PageFoot label={label} amount={amount}>
       <Touch style={styles.detail} hitSlop={12} onPress={onDetail}>
         <AppText size="note" tone="soft">
           明细

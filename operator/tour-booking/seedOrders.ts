@@ -1,0 +1,55 @@
+import { slice, type State } from '../kernel/state';
+import { tours } from '../tours/Tours';
+import { stampWorth, tourOrder, tourTotal } from './tourOrder';
+import { travellers } from './travellers';
+
+type Seed = { daysAgo: number; adults: number; children?: number; coins?: number; byStamps?: true; state?: 'open' | 'closed' };
+
+const seeds: Seed[] = [
+  { daysAgo: 0, adults: 2, children: 1, coins: 200, state: 'open' },
+  { daysAgo: 2, adults: 3 },
+  { daysAgo: 6, adults: 2, byStamps: true },
+  { daysAgo: 11, adults: 1, state: 'closed' },
+  ...[19, 34, 52, 71, 88, 120, 151, 190, 233].map((daysAgo, index) => ({ daysAgo, adults: 1 + (index % 3) })),
+];
+
+/** The card holder travels a lot. Made on first use, like all seeds. */
+const seeded = slice((state) => {
+  const memberId = 10_001;
+  const all = state.get(tours);
+  const people = state.get(travellers).get(memberId) ?? [];
+  const grownUps = people.filter(({ touristType }) => touristType === 0);
+  const young = people.filter(({ touristType }) => touristType === 1);
+  const bookable = all.list.filter(({ departCity, journeys }) => departCity === '北京' && journeys.length > 0);
+
+  seeds.forEach(({ daysAgo, adults, children = 0, coins = 0, byStamps, state: phase }, index) => {
+    const tour = bookable[index % bookable.length]!;
+    const journey = tour.journeys[0]!;
+    const departure = all.departures(journey).find(({ child }) => child > 0)!;
+    const found = { tour, journey, departure };
+    const total = tourTotal(found, adults, children);
+    const createdAt = state.clock.now() - daysAgo * 86_400_000 - 3_600_000;
+    const order = state.orders.create(tourOrder, {
+      title: tour.trip.name,
+      amount: byStamps ? 0 : total - coins,
+      memberId,
+      createdAt,
+      paidAt: phase ? undefined : createdAt + 60_000,
+      detail: {
+        found,
+        name: tour.trip.name,
+        adults,
+        children,
+        total,
+        coins,
+        stamps: byStamps ? Math.floor(total / stampWorth) + 1 : 0,
+        contact: { name: '林小满', tel: '13800000001', email: 'xiaoman@example.com' },
+        travellers: [...grownUps.slice(0, adults), ...young.slice(0, children)],
+      },
+    });
+    order.closed = phase === 'closed';
+  });
+  return true;
+});
+
+export const seedOrders = (state: State): void => void state.get(seeded);

@@ -1,0 +1,50 @@
+import { Refusal } from '../kernel/replies';
+import type { State } from '../kernel/state';
+import type { Order, OrderKind } from '../pay/orders';
+import { stamps } from '../tours/members';
+import type { FoundDeparture } from '../tours/Tours';
+import type { Traveller } from './travellers';
+
+export const stampWorth = 120;
+
+/** A booked tour; amounts in yuan. */
+export interface TourOrder {
+  found: FoundDeparture;
+  name: string;
+  adults: number;
+  children: number;
+  /** Before coins or stamps are taken off. */
+  total: number;
+  coins: number;
+  stamps: number;
+  contact: { name: string; tel: string; email: string };
+  travellers: Traveller[];
+}
+
+export const tourOrder: OrderKind<TourOrder> = {
+  name: 'tour',
+  paid({ memberId, detail }, state) {
+    const member = state.members.byId(memberId);
+    if (member) member.coins -= detail.coins;
+    const held = state.get(stamps);
+    held.set(memberId, (held.get(memberId) ?? 0) - detail.stamps);
+  },
+};
+
+/** One supplement for whoever is left without a room mate. */
+export const tourTotal = ({ departure }: FoundDeparture, adults: number, children: number) =>
+  departure.adult * adults + departure.child * children + (adults % 2 ? departure.room : 0);
+
+/** Coins and stamps leave the purse with the payment, so they must still be there. */
+export function checkPurse({ coins, stamps: count }: Pick<TourOrder, 'coins' | 'stamps'>, memberId: number, state: State) {
+  if (coins > (state.members.byId(memberId)?.coins ?? 0)) throw new Refusal('您的Mirel币不足');
+  if (count > (state.get(stamps).get(memberId) ?? 0)) throw new Refusal('您的zav不足');
+}
+
+/** 0 to be paid, 200 paid, 500 closed. */
+export const statusOf = ({ paid, closed }: Order<TourOrder>) =>
+  closed
+    ? { orderStatus: 500, orderStatusName: '已取消' }
+    : paid
+      ? { orderStatus: 200, orderStatusName: '已支付' }
+      : { orderStatus: 0, orderStatusName: '待付款' };

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { SumLine } from '../../components/cards/Sums';
+import { color, room } from '../../components/kit/theme';
+import { PayFoot } from '../../components/pay/PayFoot';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { plainYuan } from '../../core/util/money';
+import { asId, asRecord, asRecords, asText } from '../../core/util/read';
+import { OwnPage } from '../shared/OwnPage';
+import { PriceSheet } from '../shared/PriceSheet';
+import { RoomCard } from '../shared/RoomCard';
+import { readTourist } from '../shared/tourist';
+import { TravellerLines } from '../shared/TravellerLines';
+import { tripParams } from '../shared/trip';
+import { TripCard } from '../shared/TripCard';
+import { ConfirmModel } from './ConfirmModel';
+import { Deductions } from './Deductions';
+
+const readTourists = (value: unknown) => asRecords(value).map(readTourist);
+
+function readLinkMan(value: unknown) {
+  const { name, phone, email } = asRecord(value);
+  return { name: asText(name), phone: asText(phone), email: asText(email) };
+}
+
+export const ConfirmScreen = defineScreen({
+  params: {
+    ...tripParams,
+    dayNum: param.number(),
+    adultOutManArray: readTourists,
+    childrenOutManArray: readTourists,
+    linkMan: readLinkMan,
+    item: asRecord,
+    couponId: asId,
+    mcid: asId,
+    typeid: asId,
+  },
+  model: (context, params) => new ConfirmModel(context, params),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="信息确认" />
+      <OwnPage>
+        <Content model={model} />
+      </OwnPage>
+      <LoadingView isShow={model.creating.busy} />
+    </View>
+  ),
+});
+
+const Content = observer(function Content({ model }: { model: ConfirmModel }) {
+  const { booking, off, payable } = model;
+  const { outDate, title, dayNum, adultOutManArray, childrenOutManArray, linkMan } = booking;
+  return (
+    <>
+      <ScrollView>
+        <AppText size="note" tone="warning" style={styles.notice}>
+          * 提示：一旦确认支付则不支持退款
+        </AppText>
+        <TripCard departDate={outDate?.departDate ?? ''} title={title} way={String(dayNum)} />
+        <Card flush title="出行人">
+          <TravellerLines adults={adultOutManArray} young={childrenOutManArray} />
+        </Card>
+        <Card title="联系人信息">
+          <SumLine label="姓名：" value={linkMan.name} />
+          <SumLine label="联系电话:" value={linkMan.phone} />
+          <SumLine label="邮箱:" value={linkMan.email} />
+        </Card>
+        <Deductions model={model} />
+        <RoomCard price={outDate?.roomChargePrice} />
+      </ScrollView>
+      <PayFoot label="总计：" amount={plainYuan(payable)} onDetail={() => model.showDetail(true)}>
+        <PrimaryButton title="去付款" busy={model.creating.busy} onPress={() => void model.pay()} />
+      </PayFoot>
+      <PriceSheet
+        visible={model.isShowModel}
+        departure={outDate}
+        adultCount={booking.adultCount}
+        childrenCount={booking.childrenCount}
+        more={[
+          ['Mirel币抵扣', `¥${plainYuan(off.coins)}`],
+          ['zav抵扣', `¥${plainYuan(off.stamps)}`],
+          ['应付金额', `¥${plainYuan(payable)}`],
+        ]}
+        onClose={() => model.showDetail(false)}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  notice: { marginBottom: room.m, paddingHorizontal: room.l, paddingVertical: room.s, backgroundColor: color.warningTint },
+});

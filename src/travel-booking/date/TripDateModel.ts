@@ -1,0 +1,128 @@
+import { BaseLeaderUrl, NewBaseUrl } from '../../core/api/hosts';
+import { leaderLineOfferCalendar } from '../../core/api/leaderPaths';
+import { LineDetailsMore } from '../../core/api/tourPaths';
+import { pathSegment } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import type { Day } from '../../core/util/days';
+import { asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { readDeparture, type DepartureStock } from '../../travel/shared/booking';
+import { tourPrice } from '../shared/tourPrice';
+import { noDeparture, type Trip } from '../shared/trip';
+
+type Params = Omit<Trip, 'outDate' | 'title' | 'adultCount' | 'childrenCount'> & {
+  selectedItem?: DepartureStock;
+  productId: Id;
+  productName: string;
+  duration: number;
+  departInfo: Json;
+  journeyId: Id;
+  lineId: Id;
+};
+
+export type DepartureMonth = { name: string; month: string; departures: ReadonlyMap<Day, DepartureStock> };
+
+const readMonth = ({ simple, full, item }: Json): DepartureMonth => ({
+  name: `${asText(simple)}月`,
+  month: asText(full),
+  departures: new Map(asRecords(item).map((row) => [asText(row.departDate), readDeparture(row)])),
+});
+
+/** When to go, and how many. */
+export class TripDateModel {
+  departure: DepartureStock | undefined = undefined;
+  adultCount = 0;
+  childrenCount = 0;
+  isShowModel = false;
+  readonly months: Loader<DepartureMonth[]>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+  ) {
+    makeModel(this);
+    const { api, appStore } = needs;
+    const { productId, journeyId, lineId } = params;
+    this.departure = params.selectedItem;
+    this.months = new Loader(needs, {
+      ask: () =>
+        this.isLed
+          ? api.get(BaseLeaderUrl + leaderLineOfferCalendar + pathSegment(lineId), {}, { as: 'leader', leaderId: 0 })
+          : api.get(NewBaseUrl + LineDetailsMore, { id: productId, jid: journeyId, uid: appStore.id }),
+      read: ({ data }) => asRecords(this.isLed ? data : asRecord(data).month).map(readMonth),
+    });
+  }
+
+  start(): void {
+    if (this.params.productId || this.params.lineId) void this.months.load();
+    else this.months.set([]);
+  }
+
+  /** By an expert. */
+  get isLed(): boolean {
+    return this.params.isLeader === 1;
+  }
+
+  get takesChildren(): boolean {
+    return !this.isLed && (this.departure?.childPrice ?? 0) > 0;
+  }
+
+  get price() {
+    return this.departure ? tourPrice(this.departure, this) : { room: 0, total: 0 };
+  }
+
+  choose(departure: DepartureStock): void {
+    this.departure = departure;
+    if (!this.takesChildren) this.childrenCount = 0;
+  }
+
+  addAdult(): void {
+    if (this.places > this.adultCount) this.adultCount++;
+  }
+
+  reduceAdults(): void {
+    if (this.adultCount > 1) this.adultCount--;
+    else this.needs.HUD.showOnTop('成人数量不能小于1');
+  }
+
+  addChild(): void {
+    if (this.places <= 1 && this.adultCount === 0) return this.needs.HUD.showOnTop('库存只剩1条，请选择成人');
+    if (this.places > this.adultCount + this.childrenCount) this.childrenCount++;
+  }
+
+  reduceChildren(): void {
+    if (this.childrenCount > 0) this.childrenCount--;
+    else this.needs.HUD.showOnTop('儿童数量不能小于0');
+  }
+
+  showDetail(isShown: boolean): void {
+    this.isShowModel = isShown;
+  }
+
+  next(): void {
+    const { HUD, navigator } = this.needs;
+    const { departure, adultCount, childrenCount, params } = this;
+    if (!departure) return HUD.showOnTop(noDeparture);
+    if (adultCount === 0) return HUD.showOnTop('成人数量不能小于1');
+    const { productId, productName, duration, departInfo, deductionPrice, isLeader, leaderId, memberLevelInfo, info } = params;
+    navigator.push('fillTravelInfo', {
+      outDate: departure,
+      adultCount,
+      childrenCount,
+      title: productName,
+      duration,
+      departInfo,
+      deductionPrice,
+      isLeader,
+      leaderId,
+      productId,
+      memberLevelInfo,
+      info,
+    });
+  }
+
+  get places(): number {
+    return this.departure?.stockNum ?? 0;
+  }
+}

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { color, room } from '../../components/kit/theme';
+import { PayFoot } from '../../components/pay/PayFoot';
+import { LoadingView } from '../../components/states/LoadingView';
+import { FailedView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { plainYuan } from '../../core/util/money';
+import { asId, asRecord } from '../../core/util/read';
+import { PriceSheet } from '../shared/PriceSheet';
+import { departureParam, tripParams } from '../shared/trip';
+import { DepartureMonths } from './DepartureMonths';
+import { PartyRows } from './PartyRows';
+import { TripDateModel } from './TripDateModel';
+
+const { deductionPrice, isLeader, leaderId, memberLevelInfo, info } = tripParams;
+
+export const TripDateScreen = defineScreen({
+  params: {
+    selectedItem: departureParam,
+    productId: asId,
+    productName: param.text(),
+    duration: param.number(),
+    departInfo: asRecord,
+    journeyId: asId,
+    lineId: asId,
+    deductionPrice,
+    isLeader,
+    leaderId,
+    memberLevelInfo,
+    info,
+  },
+  model: (context, params) => new TripDateModel(context, params),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="选择出行日期" />
+      {model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}
+    </View>
+  ),
+});
+
+const Content = observer(function Content({ model }: { model: TripDateModel }) {
+  const { months } = model;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.cards}>
+        {months.state === 'failed' ? (
+          <Card>
+            <FailedView refusal={months.refusal} onRetry={() => void months.load()} />
+          </Card>
+        ) : null}
+        {months.value?.length ? <DepartureMonths months={months.value} model={model} /> : null}
+        <PartyRows model={model} />
+      </ScrollView>
+      <PayFoot label="总计：" amount={plainYuan(model.price.total)} onDetail={() => model.showDetail(true)}>
+        <PrimaryButton title="下一步" onPress={model.next} />
+      </PayFoot>
+      <PriceSheet
+        visible={model.isShowModel}
+        departure={model.departure}
+        adultCount={model.adultCount}
+        childrenCount={model.childrenCount}
+        onClose={() => model.showDetail(false)}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  cards: { paddingTop: room.m },
+});

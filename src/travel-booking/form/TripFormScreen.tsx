@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PageFoot } from '../../components/bars/PageFoot';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { Row } from '../../components/cards/Row';
+import { FormRow } from '../../components/forms/FormRow';
+import { color, room } from '../../components/kit/theme';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId, asRecord } from '../../core/util/read';
+import { OwnPage } from '../shared/OwnPage';
+import { RoomCard } from '../shared/RoomCard';
+import { TravellerLines } from '../shared/TravellerLines';
+import { tripParams } from '../shared/trip';
+import { TripCard } from '../shared/TripCard';
+import { BoardingPoints } from './BoardingPoints';
+import { TripFormModel } from './TripFormModel';
+
+export const TripFormScreen = defineScreen({
+  params: { ...tripParams, duration: param.number(), departInfo: asRecord, productId: asId },
+  model: (context, params) => new TripFormModel(context, params),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="填写信息" />
+      <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
+    </View>
+  ),
+});
+
+const Form = observer(function Form({ model }: { model: TripFormModel }) {
+  const { outDate, title, duration, adultCount, childrenCount } = model.params;
+  return (
+    <>
+      <KeyboardScroll contentContainerStyle={styles.cards}>
+        <TripCard departDate={outDate?.departDate ?? ''} title={title} way={String(duration)} />
+        <Card flush title="选择出行人数" more={`${adultCount}成人 ${childrenCount ? `${childrenCount}儿童` : ''}`}>
+          <Row icon="users" title="选择出行人" onPress={model.chooseTravellers} />
+          <TravellerLines adults={model.adults} young={model.children} />
+        </Card>
+        <Contact model={model} />
+        <RoomCard price={outDate?.roomChargePrice} />
+        <BoardingPoints model={model} />
+      </KeyboardScroll>
+      <PageFoot>
+        <PrimaryButton title="下一步" style={styles.button} onPress={model.next} />
+      </PageFoot>
+    </>
+  );
+});
+
+const Contact = observer(function Contact({ model }: { model: TripFormModel }) {
+  const { name, phone, email } = model.linkMan;
+  return (
+    <Card flush title="联系人信息">
+      <FormRow
+        label="姓名："
+        placeholder="必填"
+        maxLength={20}
+        value={name}
+        onChangeText={(text) => model.type('name', text)}
+      />
+      <FormRow
+        label="联系电话:"
+        placeholder="请输入11位手机号码(必填)"
+        keyboardType="phone-pad"
+        maxLength={11}
+        value={phone}
+        onChangeText={(text) => model.type('phone', text)}
+      />
+      <FormRow
+        label="邮箱:"
+        placeholder="请输入电子邮箱地址"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        value={email}
+        onChangeText={(text) => model.type('email', text)}
+      />
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  cards: { paddingTop: room.m },
+  button: { flex: 1 },
+});

@@ -1,0 +1,49 @@
+import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id, Json } from '../core/util/read';
+import type { LineBookingContext } from '../travel/shared/booking';
+import type { Booking } from './confirm/orderBody';
+import { ConfirmScreen } from './confirm/ConfirmScreen';
+import { TripDateScreen } from './date/TripDateScreen';
+import { TripFormScreen } from './form/TripFormScreen';
+import { TourOrderScreen } from './orders/TourOrderScreen';
+import { TourOrdersScreen } from './orders/TourOrdersScreen';
+import { TourPayScreen } from './pay/TourPayScreen';
+import type { Tourist } from './shared/tourist';
+import type { Trip } from './shared/trip';
+import { TravellerEditorScreen } from './travellers/TravellerEditorScreen';
+import type { SetOutMan } from './travellers/TravellerPickerModel';
+import { TravellerPickerScreen } from './travellers/TravellerPickerScreen';
+
+declare module '../core/navigation/routeParams' {
+  interface RouteParams {
+    choiceOutDate: LineBookingContext;
+    fillTravelInfo: Trip & { duration: number; departInfo: Json; productId: Id };
+    confirmTravelOrder: Booking;
+    travelOrderPay: {
+      type: number;
+      outDate: string;
+      title: string;
+      dayNum: number;
+      totalPrice: string;
+      orderSn: string;
+      isUseCoin?: boolean;
+      info?: Json;
+    };
+    travelOrderList: { type?: number };
+    travelOrderDetail: { orderSn: string };
+
+    choiceOutMen: { adultCount: number; childrenCount: number; setOutMan?: SetOutMan };
+    addOutManInfo: { type: number; refresh?: () => void; item?: Tourist };
+  }
+}
+
+export const travelBookingRoutes = {
+  choiceOutDate: () => TripDateScreen,
+  fillTravelInfo: () => TripFormScreen,
+  confirmTravelOrder: () => ConfirmScreen,
+  travelOrderPay: () => TourPayScreen,
+  travelOrderList: () => TourOrdersScreen,
+  travelOrderDetail: () => TourOrderScreen,
+  choiceOutMen: () => TravellerPickerScreen,
+  addOutManInfo: () => TravellerEditorScreen,
+} satisfies ScreenTable;

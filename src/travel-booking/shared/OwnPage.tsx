@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { useState, type ReactNode } from 'react';
+
+import { FailedView } from '../../components/states/NoDataView';
+import { useNavigator, useServices } from '../../core/screen/contexts';
+import { loginFirst } from '../../core/screen/Source';
+
+/** Travellers and their papers are shown to the member who chose them. Others find the way to their own. */
+export const OwnPage = observer(function OwnPage({ children }: { children: ReactNode }) {
+  const { appStore } = useServices();
+  const navigator = useNavigator();
+  const [owner, setOwner] = useState(appStore.id);
+  if (owner === '' && appStore.isLogin) setOwner(appStore.id);
+  if (String(appStore.id) === String(owner)) return children;
+  return appStore.isLogin ? (
+    <FailedView refusal="请重新选择线路" onRetry={navigator.backToShell} />
+  ) : (
+    <FailedView refusal={loginFirst} onRetry={() => navigator.push('login', {}, 'bottom')} />
+  );
+});

@@ -1,0 +1,51 @@
+import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
+import { NewBaseUrl } from '../../core/api/hosts';
+import { OrderListDetails, OrderListLine } from '../../core/api/tourPaths';
+import type { Api } from '../../core/request/api';
+import { isOk, pathSegment } from '../../core/request/reply';
+import { asList, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+
+/** `LineOrderStatus`; others are on their way between these. */
+export const OrderStatus = { unpaid: 0, paid: 200, closed: 500 } as const;
+
+export const askTourOrder = (api: Api, orderSn: Id) =>
+  api.get(NewBaseUrl + OrderListDetails + pathSegment(orderSn), {}, { as: 'member' });
+
+/** An order without a status is not known to be unpaid. */
+export const statusOf = ({ orderStatus }: Json): number => asNumber(orderStatus, NaN);
+
+export const isTourOrderPaid = ({ data }: Json): boolean => statusOf(asRecord(data)) === OrderStatus.paid;
+
+export const tourLine = (title: string, departDate: string, people: number): string =>
+  [title, departDate, people].join(' / ');
+
+/** Orders of the tour that is being booked; `title` is its name on the way there, which may say more than the order's. */
+export function tourCashier(api: Api, title: string): Cashier {
+  const isSameTour = ({ proudctName }: Json) => asText(proudctName) !== '' && title.includes(asText(proudctName));
+
+  async function read(orderSn: string): Promise<KnownOrder | undefined> {
+    const outcome = await askTourOrder(api, orderSn);
+    if (!isOk(outcome)) return undefined;
+    const order = asRecord(outcome.reply.data);
+    const status = statusOf(order);
+    const name = isSameTour(order) ? title : asText(order.proudctName);
+    return {
+      orderSn,
+      state: status === OrderStatus.unpaid ? 'unpaid' : status === OrderStatus.paid ? 'paid' : 'closed',
+      amount: asText(order.actualPrice),
+      goods: [tourLine(name, asText(order.departDate), asList(order.tourist).length)],
+    };
+  }
+
+  /** The list does not tell the dates, so each order of the same tour is read. */
+  async function recent(): Promise<KnownOrder[] | undefined> {
+    const outcome = await api.get(`${NewBaseUrl + OrderListLine}1/10`, {}, { as: 'member' });
+    if (!isOk(outcome)) return undefined;
+    const same = asRecords(asRecord(outcome.reply.data).orderList).filter(isSameTour);
+    const orders = await Promise.all(same.map(({ orderSn }) => read(asText(orderSn))));
+    const known = orders.filter((order) => order !== undefined);
+    return known.length === orders.length ? known : undefined;
+  }
+
+  return { kind: 'tour', recent, read, readOrderSn: ({ data }) => asText(asRecord(data).orderSn) };
+}

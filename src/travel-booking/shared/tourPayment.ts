@@ -1,0 +1,24 @@
+import { NativePayment, type NativePaymentNeeds, type PayEnd } from '../../components/pay/NativePayment';
+import { NativePayWay } from '../../components/pay/payNatively';
+import { NewBaseUrl } from '../../core/api/hosts';
+import { paySendUrl } from '../../core/api/tourPaths';
+import { LINE_WX_PAY_KEY, LINE_ZFB_PAY_KEY } from '../../core/env/editions';
+import { pathSegment } from '../../core/request/reply';
+import { asNumber } from '../../core/util/read';
+import { askTourOrder, isTourOrderPaid } from './tourOrders';
+
+/** Tours are paid through channels of their own. */
+export const tourPayKey = (way: NativePayWay): string => (way === NativePayWay.weChat ? LINE_WX_PAY_KEY : LINE_ZFB_PAY_KEY);
+
+export function tourPayment(needs: NativePaymentNeeds, onEnd: (end: PayEnd) => unknown): NativePayment {
+  const { api, HUD } = needs;
+  return new NativePayment(needs, {
+    prepare: (orderSn, way) =>
+      api.get(`${NewBaseUrl + paySendUrl + pathSegment(orderSn)}/${tourPayKey(way)}`, {}, { as: 'member' }),
+    ask: (orderSn) => askTourOrder(api, orderSn),
+    isPaid: isTourOrderPaid,
+    isSettled: ({ success }) => asNumber(success) === 1,
+    onRefused: HUD.showOnTop,
+    onEnd,
+  });
+}

@@ -1,0 +1,173 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppSwitch } from '../../components/base/AppSwitch';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { Touch } from '../../components/base/Touch';
+import { Card } from '../../components/cards/Card';
+import { Row } from '../../components/cards/Row';
+import { Chips } from '../../components/forms/Chips';
+import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
+import { WheelSheet } from '../../components/forms/WheelSheet';
+import { color, room } from '../../components/kit/theme';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { useNavigator } from '../../core/screen/contexts';
+import { dayParts, today } from '../../core/util/days';
+import { OwnPage } from '../shared/OwnPage';
+import { paperTypes, TouristType, type Tourist } from '../shared/tourist';
+import { DateWheelSheet } from './DateWheelSheet';
+import { TravellerEditorModel } from './TravellerEditorModel';
+import { BarWord } from './TravellerPickerScreen';
+
+const editing = 2;
+
+export const TravellerEditorScreen = defineScreen({
+  params: { type: param.number(1), refresh: param.callback<() => void>(), item: param.record<Tourist>() },
+  model: (context, { type, refresh, item }) =>
+    new TravellerEditorModel(context, type === editing ? item : undefined, refresh),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar title="常用联系人" leftElment={<Cancel />} rightElment={<BarWord title="保存" onPress={() => void model.save()} />} />
+      <OwnPage>
+        <KeyboardScroll contentContainerStyle={styles.cards}>
+          <Card flush>
+            <TextRow model={model} field="name" label="中文姓名" hint="与证件名一致" maxLength={20} />
+            <ChoiceRow label="证件类型" value={paperTypes[model.tourist.paperType - 1]} onPress={() => model.show('paper')} />
+            <TextRow model={model} field="paperNum" label="证件号码" hint="必填" />
+          </Card>
+          {model.isForTravel ? <TravelPaper model={model} /> : null}
+          <Person model={model} />
+        </KeyboardScroll>
+      </OwnPage>
+      <Sheets model={model} />
+      <LoadingView isShow={model.saving.busy} />
+    </View>
+  ),
+});
+
+type Props = { model: TravellerEditorModel };
+type TextField = 'name' | 'paperNum' | 'tel' | 'cardLssueAt' | 'firstName' | 'lastName';
+
+/** What is stored stands behind the input until something else is typed. */
+const TextRow = observer(function TextRow({
+  model,
+  field,
+  hint,
+  ...input
+}: Props & { field: TextField; label: string; hint: string } & TextInputProps) {
+  const stored = model.stored[field];
+  return (
+    <FormRow
+      {...input}
+      value={model.typed[field] ?? ''}
+      placeholder={stored || hint}
+      placeholderTextColor={stored ? color.soft : color.mark}
+      onChangeText={(text) => model.set({ [field]: text })}
+    />
+  );
+});
+
+const TravelPaper = observer(function TravelPaper({ model }: Props) {
+  const { psptEndDate, birthday } = model.tourist;
+  return (
+    <Card flush>
+      <ChoiceRow label="证件有效期" value={psptEndDate} placeholder="证件有效期至" onPress={() => model.show('psptEndDate')} />
+      <TextRow model={model} field="cardLssueAt" label="证件签发地" hint="请输入证件签发地" />
+      <TextRow model={model} field="firstName" label="英文姓" hint="如中文名字为王芳，填写wang" autoCapitalize="none" />
+      <TextRow model={model} field="lastName" label="英文名" hint="如中文名字为王芳，填写fang" autoCapitalize="none" />
+      <ChoiceRow label="生日" value={birthday} placeholder="请选择您的出生日期" onPress={() => model.show('birthday')} />
+    </Card>
+  );
+});
+
+const sexes = [
+  { value: 1, name: '男' },
+  { value: 0, name: '女' },
+];
+const ages = [
+  { value: TouristType.adult, name: '成人' },
+  { value: TouristType.child, name: '儿童' },
+];
+
+const Person = observer(function Person({ model }: Props) {
+  const { sex, touristType, isSelf } = model.tourist;
+  return (
+    <Card flush>
+      <View style={styles.choice}>
+        <AppText size="body" style={styles.label}>
+          性别
+        </AppText>
+        <Chips options={sexes} isChosen={(one) => one === sex} onPress={(one) => model.set({ sex: one })} />
+      </View>
+      <View style={styles.choice}>
+        <AppText size="body" style={styles.label}>
+          年龄段
+        </AppText>
+        <Chips options={ages} isChosen={(one) => one === touristType} onPress={(one) => model.set({ touristType: one })} />
+      </View>
+      <TextRow model={model} field="tel" label="联系电话" hint="必填" keyboardType="phone-pad" maxLength={11} />
+      <Row
+        title="设置为本人"
+        value={<AppSwitch accessibilityLabel="设置为本人" value={isSelf} onValueChange={(on) => model.set({ isSelf: on })} />}
+      />
+    </Card>
+  );
+});
+
+const Sheets = observer(function Sheets({ model }: Props) {
+  const { sheet, tourist } = model;
+  const { year } = dayParts(today());
+  const close = () => model.show(undefined);
+  return (
+    <>
+      <WheelSheet
+        visible={sheet === 'paper'}
+        columns={[paperTypes]}
+        selected={[Math.max(0, tourist.paperType - 1)]}
+        confirmTitle="完成"
+        onChange={(_column, index) => model.set({ paperType: index + 1 })}
+        onConfirm={close}
+        onClose={close}
+      />
+      <DateWheelSheet
+        visible={sheet === 'psptEndDate'}
+        firstYear={1990}
+        lastYear={year + 30}
+        value={tourist.psptEndDate}
+        onPick={(psptEndDate) => model.set({ psptEndDate })}
+        onClose={close}
+      />
+      <DateWheelSheet
+        visible={sheet === 'birthday'}
+        firstYear={year - 110}
+        lastYear={year}
+        value={tourist.birthday}
+        onPick={(birthday) => model.set({ birthday })}
+        onClose={close}
+      />
+    </>
+  );
+});
+
+function Cancel() {
+  const navigator = useNavigator();
+  return (
+    <Touch hitSlop={8} style={styles.cancel} onPress={navigator.pop}>
+      <AppText size="body" tone="soft">
+        取消
+      </AppText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  cards: { paddingTop: room.m },
+  choice: { minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center' },
+  label: { width: 88 },
+  cancel: { paddingHorizontal: room.l, height: 40, justifyContent: 'center' },
+});
