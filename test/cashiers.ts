@@ -7,6 +7,7 @@ import { activitiesOf, type ActivityKind } from '../operator/mall/activities';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
+import { tourOrder } from '../operator/tour-booking/tourOrder';
 import { mallPurchase } from '../src/checkout/settle/mallPurchase';
 import { plainYuan } from '../src/core/util/money';
 import type { Purchase } from '../src/checkout/settle/Purchase';
@@ -16,7 +17,11 @@ import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
 import { addDays, today } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
+import type { ParamsOf } from '../src/core/navigation/routeParams';
+import { ConfirmModel } from '../src/travel-booking/confirm/ConfirmModel';
+import { tourPayment } from '../src/travel-booking/shared/tourPayment';
 import type { TestApp } from './testApp';
+import { tourBooking } from './tourBooking';
 
 /** A page that sells something, as its shopper uses it. */
 export type OpenCashier = {
@@ -142,6 +147,22 @@ export const cashiers: CashierRoad[] = [
         await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
       };
       return { shown, buy };
+    },
+  },
+  {
+    name: 'a tour',
+    kind: tourOrder,
+    requests: ['order/createOrderV2', 'order/orderList', 'order/orderDetails', 'pay/send'],
+    open: async (app) => {
+      const model = new ConfirmModel(app.openScreen('confirmTravelOrder'), tourBooking(app));
+      const buy = async () => {
+        await model.pay();
+        const { id, params } = app.stack.top;
+        if (id !== 'travelOrderPay') return;
+        const { orderSn } = params as ParamsOf<'travelOrderPay'>;
+        await tourPayment(app.openScreen(id), () => undefined).pay(orderSn);
+      };
+      return { shown: () => plainYuan(model.payable), buy };
     },
   },
 ];

@@ -71,7 +71,8 @@ export class PayStatusModel {
 
   /** The second button: pay again, home, or another look. */
   onBackHome(): void {
-    if (this.result === 'unpaid') void (this.params.isHotel ? this.onOrderDetail() : this.repay());
+    const isElsewhere = this.params.isHotel || this.params.openType === tourOrder;
+    if (this.result === 'unpaid') void (isElsewhere ? this.onOrderDetail() : this.repay());
     else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
     else if (this.needs.requireLogin()) void this.getOrderDetail();
   }
@@ -79,6 +80,7 @@ export class PayStatusModel {
   onOrderDetail(): void {
     if (!this.orderSn) return this.gotoHome();
     if (this.params.isHotel) return this.needs.navigator.push('hotelOrderDetail', { orderSn: this.orderSn });
+    if (this.params.openType === tourOrder) return this.needs.navigator.push('travelOrderList', { type: 10 });
     if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
     const orderState = this.result === 'paid' ? 1 : 0;
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });

@@ -8,13 +8,15 @@ import { Icon } from '../base/Icon';
 import { Price } from '../base/Price';
 import { Touch } from '../base/Touch';
 import type { IconName } from '../kit/iconPaths';
-import { room, shadow, useColors } from '../kit/theme';
+import { room, shadow, useColors, type ColorName } from '../kit/theme';
 
 type Props = {
   /** The buttons. A single one without an amount takes the full width by `style={{ flex: 1 }}`. */
   children: ReactNode;
   /** What the member pays; `undefined` keeps its room until it is known, and leaving it out leaves no room. */
   amount?: string | number;
+  /** Dark where it is ordered already. */
+  tone?: ColorName;
   /** Before the amount: "合计". */
   label?: string;
   /** Below the amount: what it contains. */
@@ -26,7 +28,7 @@ type Props = {
 };
 
 /** The one foot of a screen: amount left, main button right. It stands below the scrolling part, never over it. */
-export function PageFoot({ children, label, note, end, inTab = false, ...sum }: Props) {
+export function PageFoot({ children, label, tone, note, end, inTab = false, ...sum }: Props) {
   const { bottom } = useSafeAreaInsets();
   const colors = useColors();
   return (
@@ -36,7 +38,7 @@ export function PageFoot({ children, label, note, end, inTab = false, ...sum }: 
           <View style={styles.sum}>
             <View style={styles.figures}>
               {label ? <AppText size="note">{label}</AppText> : null}
-              <Price amount={sum.amount} />
+              <Price amount={sum.amount} tone={tone} />
             </View>
             {note ? (
               <AppText size="mini" tone="hint" numberOfLines={1}>

@@ -39,7 +39,7 @@ export class TripDateModel {
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: Params,
+    readonly params: Params,
   ) {
     makeModel(this);
     const { api, appStore } = needs;

@@ -13,6 +13,6 @@ export const Stamps = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
   icon: { width: 18, height: 18 },
 });

@@ -25,11 +25,7 @@ export const TourOrderScreen = defineScreen({
     <OrderPage
       loader={model.order}
       onBackPress={model.back}
-      state={({ status, statusName }) => ({
-        title: statusName,
-        note: '退款提示:订单已支付成功，已不能进行退款操作',
-        picture: status === OrderStatus.unpaid ? 'pay' : status === OrderStatus.paid ? 'done' : undefined,
-      })}
+      state={({ statusName }) => ({ title: statusName, note: '退款提示:订单已支付成功，已不能进行退款操作' })}
       foot={(order) => <Foot order={order} onPay={model.pay} />}
     >
       {(order) => (
@@ -95,7 +91,13 @@ function Amounts({ order }: { order: TourOrder }) {
 function Foot({ order, onPay }: { order: TourOrder; onPay: () => void }) {
   const { stamps, payable, status, statusName } = order;
   const button = status === OrderStatus.unpaid ? <PrimaryButton title={statusName} onPress={onPay} /> : null;
-  if (!stamps) return <PageFoot label="应付总额：" amount={payable}>{button}</PageFoot>;
+  if (!stamps) {
+    return (
+      <PageFoot label="应付总额：" amount={payable} tone="text">
+        {button}
+      </PageFoot>
+    );
+  }
   return (
     <PageFoot>
       <AppText size="note">应付总额：</AppText>

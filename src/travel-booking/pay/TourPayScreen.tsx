@@ -45,7 +45,7 @@ export const TourPayScreen = defineScreen({
             </AppText>
           </Card>
         </ScrollView>
-        <PageFoot amount={totalPrice}>
+        <PageFoot amount={totalPrice} tone="text">
           <PrimaryButton title="立即支付" busy={payment.busy} onPress={model.pay} />
         </PageFoot>
         <LoadingView isShow={payment.isRequesting} />
