@@ -73,7 +73,7 @@ export const HotelDetailScreen = defineScreen({
               top={
                 <Gallery pictures={detail.base.banner} ratio={0.75}>
                   <LinearGradient colors={gradients.overPicture} style={styles.names}>
-                    <AppText size="figure" tone="white">
+                    <AppText size="figure" tone="white" numberOfLines={2}>
                       {detail.base.name}
                     </AppText>
                     <AppText size="note" tone="white">

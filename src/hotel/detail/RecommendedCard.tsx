@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.buy,
   },
   texts: { flex: 1, gap: 2 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
 });

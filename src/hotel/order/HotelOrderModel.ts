@@ -81,8 +81,8 @@ export class HotelOrderModel {
 
   /** The notice of a full house; leaving it leaves the form. */
   get isShowSellOut(): boolean {
-    const { state, refusal, value } = this.quote;
-    return value ? value.hasRoom && !value.isCanBooking : state === 'failed' && refusal !== '' && this.needs.appStore.isLogin;
+    const { value } = this.quote;
+    return value !== undefined && value.hasRoom && !value.isCanBooking;
   }
 
   get nights(): number {

@@ -75,7 +75,7 @@ export function PlanRow({ name, note, tags = [], price, button, onPress }: PlanP
         <AppText size="body" numberOfLines={1}>
           {name}
         </AppText>
-        <AppText size="note" tone="hint" numberOfLines={1}>
+        <AppText size="note" tone="hint" numberOfLines={2}>
           {note}
         </AppText>
         {tags.length ? <TagPills tags={tags} /> : null}
