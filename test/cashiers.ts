@@ -1,9 +1,7 @@
 import { allBargains, startBargain } from '../operator/activities/bargains';
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
-import { firstSku } from '../operator/mall/rows';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
-import { activitiesOf, type ActivityKind } from '../operator/mall/activities';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
@@ -20,6 +18,7 @@ import { BuyCardModel } from '../src/member/buy/BuyCardModel';
 import type { ParamsOf } from '../src/core/navigation/routeParams';
 import { ConfirmModel } from '../src/travel-booking/confirm/ConfirmModel';
 import { tourPayment } from '../src/travel-booking/shared/tourPayment';
+import { onSale } from './onSale';
 import type { TestApp } from './testApp';
 import { tourBooking } from './tourBooking';
 
@@ -57,13 +56,6 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
     await model.payment.gotoPay();
   };
   return { shown: () => model.payPrice, buy };
-}
-
-/** A goods of which a sale has plenty. */
-function onSale({ operator: { state } }: TestApp, kind: ActivityKind) {
-  const activity = activitiesOf(state, kind).find(({ left }) => left > 9)!;
-  const { id, goods } = activity;
-  return { activity, activityId: String(id), goodsId: String(goods.id), skuId: String(firstSku(goods).id) };
 }
 
 export const cashiers: CashierRoad[] = [

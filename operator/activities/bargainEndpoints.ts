@@ -17,10 +17,20 @@ import { firstSku } from '../mall/rows';
 import type { Member } from '../members/member';
 import type { Operator } from '../operator';
 import { quote } from '../orders/checkout';
-import { allBargains, isRunning, needBargain, pricesOf, startBargain, type Bargain } from './bargains';
+import {
+  allBargains,
+  bargainItem,
+  isRunning,
+  needBargain,
+  placeBargainOrder,
+  pricesOf,
+  startBargain,
+  type Bargain,
+} from './bargains';
 import { saleFreight } from './flashEndpoints';
+import { ordersOf } from '../orders/seeds';
 import { groupPreview } from './preview';
-import { needActivity, placeSaleOrder } from './saleOrder';
+import { needActivity } from './saleOrder';
 import { secondsLeft } from './teams';
 
 const cutRows = (bargains: Bargain[]) =>
@@ -36,7 +46,7 @@ const cutRows = (bargains: Bargain[]) =>
 function purchase(call: Call<Member>, state: State) {
   const bargain = needBargain(state, call.number('found_id'), call.member.id);
   if (bargain.until <= state.clock.now() || state.orders.find(bargain.orderNumber ?? '')?.paid) throw new Refusal('砍价已结束');
-  return { bargain, item: { skuId: bargain.skuId, number: 1, price: pricesOf(state, bargain).now } };
+  return { bargain, item: bargainItem(state, bargain) };
 }
 
 export function bargainEndpoints(op: Operator): void {
@@ -104,22 +114,12 @@ export function bargainEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.shop + CreateBargainShopOrderURL, (call, state) => {
-    const { bargain, item } = purchase(call, state);
-    if (bargain.orderNumber) throw new Refusal('您已下单，请到订单中支付');
-    const activity = needActivity(state, bargain.activityId);
-    const order = placeSaleOrder(state, call.member.id, activity, item, call.text('area_id'), 5);
-    const sale = order.detail.sale!;
-    const { cancelled } = sale;
-    sale.foundId = bargain.id;
-    sale.cancelled = () => {
-      cancelled?.();
-      bargain.orderNumber = undefined;
-    };
-    bargain.orderNumber = order.number;
-    return ok({ data: { ordersn: order.number } });
+    const { bargain } = purchase(call, state);
+    return ok({ data: { ordersn: placeBargainOrder(state, bargain, call.text('area_id')).number } });
   });
 
   op.onMember('POST', `${at.shop}hd/myBargainLists`, (call, state) => {
+    ordersOf(state, call.member.id); // brings what was bargained for before
     const rows = allBargains(state)
       .filter(({ memberId }) => memberId === call.member.id)
       .map((bargain) => {

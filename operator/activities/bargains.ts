@@ -3,7 +3,10 @@ import { slice, type State } from '../kernel/state';
 import { activityPrice, type Activity } from '../mall/activities';
 import { catalogue } from '../mall/catalogue';
 import { cents } from '../mall/goods';
-import { needActivity } from './saleOrder';
+import type { Item } from '../orders/checkout';
+import type { MallOrder } from '../orders/mallOrder';
+import type { Order } from '../pay/orders';
+import { needActivity, placeSaleOrder } from './saleOrder';
 import { nextFriend } from './teams';
 
 export interface Cut {
@@ -67,4 +70,26 @@ export function friendCuts(state: State, bargain: Bargain): void {
   if (now <= floor) throw new Refusal('已砍至最低价');
   const isLast = bargain.cuts.length >= friendsToFloor - 1;
   bargain.cuts.unshift({ ...nextFriend(state), amount: isLast ? cents(now - floor) : cents((now - floor) * 0.35) });
+}
+
+export const bargainItem = (state: State, bargain: Bargain): Item => ({
+  skuId: bargain.skuId,
+  number: 1,
+  price: pricesOf(state, bargain).now,
+});
+
+/** The goods at the price that was reached, once. */
+export function placeBargainOrder(state: State, bargain: Bargain, addressId: string): Order<MallOrder> {
+  if (bargain.orderNumber) throw new Refusal('您已下单，请到订单中支付');
+  const activity = needActivity(state, bargain.activityId);
+  const order = placeSaleOrder(state, bargain.memberId, activity, bargainItem(state, bargain), addressId, 5);
+  const sale = order.detail.sale!;
+  const { cancelled } = sale;
+  sale.foundId = bargain.id;
+  sale.cancelled = () => {
+    cancelled?.();
+    bargain.orderNumber = undefined;
+  };
+  bargain.orderNumber = order.number;
+  return order;
 }

@@ -1,4 +1,5 @@
 import { slice, type State } from '../kernel/state';
+import { seedSales } from '../activities/seeds';
 import { freightOf } from '../mall/availability';
 import { cents } from '../mall/goods';
 import { showcase } from '../mall/showcase';
@@ -61,6 +62,7 @@ const seeded = slice((state) => {
     });
     order.closed = phase === 'cancelled';
   }
+  seedSales(state, memberId);
   return true;
 });
 

@@ -1,6 +1,9 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
 import type { DeliveryAddress } from '../orders/shared/deliveryAddress';
+import { BargainProgressScreen } from './bargain/BargainProgressScreen';
+import { HelpListScreen } from './bargain/HelpListScreen';
+import { GroupProgressScreen } from './group/GroupProgressScreen';
 import { PayStatusScreen } from './payStatus/PayStatusScreen';
 import { BargainSettleScreen, FlashSettleScreen, GroupSettleScreen } from './sale/saleSettleScreens';
 import { SettleScreen } from './settle/SettleScreen';
@@ -30,6 +33,12 @@ declare module '../core/navigation/routeParams' {
     BargainSettleAccount: SalePurchase & { bargainId: Id; foundId: Id };
     /** `shopType` 4 is a flash sale, 7 a half-price sale. */
     FlashSaleSettleAccount: SalePurchase & { shopType?: number; goodsId: Id; skuId: Id; activityId?: Id };
+    /** `type` 1 began the group, 2 joined it. */
+    InitiateGroup: { ordersn: Id; type?: Id };
+    /** `id` is the bargain that the member began. */
+    BargainDetailPage: { id: Id; address?: Partial<DeliveryAddress> };
+    /** `type` 1 names a whole sale by its `id`, 2 one bargain. */
+    BargainRecodeList: { id: Id; type: number };
     /** `payStatus` is what the payment itself reported: 1 paid, 0 not. A hotel's order is paid again on its own page. */
     payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; isHotel?: boolean; cardType?: Id };
   }
@@ -42,5 +51,8 @@ export const checkoutRoutes = {
   PartnerSettleAccounts: () => GroupSettleScreen,
   BargainSettleAccount: () => BargainSettleScreen,
   FlashSaleSettleAccount: () => FlashSettleScreen,
+  InitiateGroup: () => GroupProgressScreen,
+  BargainDetailPage: () => BargainProgressScreen,
+  BargainRecodeList: () => HelpListScreen,
   payStatusCallback: () => PayStatusScreen,
 } satisfies ScreenTable;

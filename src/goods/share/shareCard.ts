@@ -1,6 +1,5 @@
+import { miniProgramCard } from '../../components/share/miniProgramCard';
 import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
-import { WX_APPID } from '../../core/env/editions';
-import { settings } from '../../core/env/settings';
 import type { AppStore } from '../../core/session/AppStore';
 
 type Card = {
@@ -12,14 +11,6 @@ type Card = {
   thumbUrl?: string;
 };
 
-/** The card of a goods, with a web page for those who can't open the mini-program. */
-export function shareCard({ reCode, nickName }: AppStore, { goodsId, page, title, thumbUrl }: Card): MiniProgramShareCard {
-  return {
-    webpageUrl: `${settings.webRoot}hotelShare.html?type=5&id=${goodsId}&codeNumber=${reCode}`,
-    path: `page/Dovuzuvi/pages/${page}`,
-    title: nickName + title,
-    desc: ' ',
-    thumbUrl,
-    userName: WX_APPID,
-  };
-}
+/** The card of a goods. */
+export const shareCard = ({ reCode, nickName }: AppStore, { goodsId, title, ...card }: Card): MiniProgramShareCard =>
+  miniProgramCard({ ...card, title: nickName + title, web: `?type=5&id=${goodsId}&codeNumber=${reCode}` });

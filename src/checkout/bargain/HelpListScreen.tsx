@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PersonRow } from '../../components/cards/PersonRow';
+import { color } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { BargainRecodeListURL } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pages } from '../../core/screen/pages';
+import { param } from '../../core/screen/params';
+import { asRecords } from '../../core/util/read';
+import { readHelp } from './bargainProgress';
+
+/** Every friend who helped: `type` 1 in a whole sale, 2 in one bargain. */
+export const HelpListScreen = defineScreen({
+  params: { id: param.text(), type: param.number(1) },
+  model: (context, { id, type }) =>
+    new Pager(context, {
+      ...pages.inQuery(ShopBaseUrl + BargainRecodeListURL, { type, id }),
+      rows: ({ data }) => asRecords(data).map(readHelp),
+    }),
+  view: ({ model }) => (
+    <View style={{ flex: 1, backgroundColor: color.card }}>
+      <NavBar title="砍价记录" />
+      <PagedList
+        pager={model}
+        renderRow={({ avatar, name, amount, commission }) => (
+          <PersonRow
+            avatar={avatar}
+            name={name}
+            notes={[`已砍${amount}元`]}
+            aside={commission > 0 ? `占位佣金${commission}元` : undefined}
+          />
+        )}
+      />
+    </View>
+  ),
+});

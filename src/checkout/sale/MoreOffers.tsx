@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { SectionHead } from '../../components/cards/Card';
+import { GoodsTile, tileGap } from '../../components/goods/GoodsTile';
+import { room } from '../../components/kit/theme';
+import type { Loader } from '../../core/screen/Loader';
+import type { SaleOffer } from './offers';
+
+type Props = { title: string; offers: Loader<SaleOffer[]>; onMore: () => void; onPress: (offer: SaleOffer) => void };
+
+/** What else can be had in this way, below what is going on. */
+export const MoreOffers = observer(function MoreOffers({ title, offers, onMore, onPress }: Props) {
+  return (
+    <View style={styles.area}>
+      <SectionHead title={title} more="查看更多" onMore={onMore} />
+      <View style={styles.tiles}>
+        {offers.value?.map((offer) => (
+          <GoodsTile
+            key={offer.target.activityId}
+            picture={offer.picture}
+            name={offer.name}
+            amount={offer.price}
+            was={offer.was}
+            wasName={offer.wasName}
+            tags={
+              <AppText size="note" tone="accentText">
+                {offer.terms}
+              </AppText>
+            }
+            onPress={() => onPress(offer)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: room.m, paddingTop: room.s, paddingBottom: room.l },
+  tiles: { flexDirection: 'row', gap: tileGap },
+});
