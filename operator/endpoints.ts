@@ -6,6 +6,7 @@ import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { mapEndpoints } from './map/endpoints';
+import { membershipEndpoints } from './membership/endpoints';
 import { memberEndpoints } from './members/endpoints';
 import type { Operator } from './operator';
 import { mallOrderEndpoints } from './orders/endpoints';
@@ -34,6 +35,7 @@ export const subsystems: ((op: Operator) => void)[] = [
   activityEndpoints,
   accountEndpoints,
   cardEndpoints,
+  membershipEndpoints,
   hotelEndpoints,
   tourEndpoints,
   communityEndpoints,

@@ -1,9 +1,10 @@
-import { buyPayPalGet, buyPayPalSave, MemberLevelUrl, NewRightsUrl, OrderListUrl, PayOrder } from '../../src/core/api/mainPaths';
+import { buyPayPalGet, buyPayPalSave, MemberLevelUrl, OrderListUrl, PayOrder } from '../../src/core/api/mainPaths';
 import { OrderDetailUrl } from '../../src/core/api/mixedPaths';
-import { GetFreeInfoUrl, GetImageUrl, LoginBuyCard, VipApiForVesk } from '../../src/core/api/shopPaths';
+import { GetImageUrl, LoginBuyCard, VipApiForVesk } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';
+import { levelName } from '../members/levels';
 import type { Operator } from '../operator';
 import { nativePayBody } from '../pay/nativePayBody';
 import { cardOffers, cardOrderRecord, cardOrdersOf, createCardOrder, findCardOrder, findOffer, giveCard } from './cardOrders';
@@ -12,21 +13,8 @@ import { memberCentre } from './memberCentre';
 /** PayPal addresses that wait for the staff, with the member who sent each. */
 const transfers = slice(() => new Map<string, number>());
 
-const cardRights = {
-  elite: [
-    { title: '专享会员价', desc: [{ tip: '全场商品享会员价', isLink: 0 }] },
-    { title: '联名信用卡', desc: [{ tip: '立即申请', isLink: 1 }] },
-  ],
-  aman: [{ title: '分享赚佣金', desc: [{ tip: '好友下单，佣金到账', isLink: 0 }] }, { title: '专属培训' }],
-};
-
 export function cardEndpoints(op: Operator): void {
   op.on('POST', at.shop + VipApiForVesk, (call, state) => ({ code: 1000, data: memberCentre(call.member, state) }));
-
-  op.on('POST', at.shop + GetFreeInfoUrl, (call, state) => {
-    const isVip = (state.members.byId(call.text('uid'))?.rank ?? 0) > 0 ? 1 : 0;
-    return ok({ data: { isVip, state: isVip } });
-  });
 
   op.on('GET', `${at.shop}${GetImageUrl}`, (call) => ok(findOffer(Number(call.segments[0]))));
 
@@ -84,11 +72,9 @@ export function cardEndpoints(op: Operator): void {
       cardType: member.isCard,
       totalPrice: '0.00',
       totalOrder: 0,
-      levelText: member.rank > 0 ? 'Dovi会员' : '普通会员',
+      levelText: levelName(member.rank),
       money: 0,
       rights: {},
     }),
   );
-
-  op.on('GET', at.main + NewRightsUrl, () => ok(cardRights));
 }

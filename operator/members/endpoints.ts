@@ -2,9 +2,8 @@ import { QuiloUserInfo } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
+import { levelName } from './levels';
 import type { Member } from './member';
-
-const levels = ['普通会员', 'Dovi会员', '管家会员'];
 
 const buyCard = {
   url: '/pictures/memberBanner/buy.svg?text=开通会员卡|一年可省12,800元',
@@ -37,7 +36,7 @@ export function memberRecord(member: Member) {
       rank: member.rank,
       isCard: member.isCard,
       hasCard: member.isCard > 0,
-      levelText: levels[member.rank] ?? levels[0],
+      levelText: levelName(member.rank),
       avatar: member.avatar,
       ico: member.coins,
       balance: member.balance,

@@ -8,6 +8,7 @@ import {
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
+import { giftsOf, receiveGift } from '../membership/gifts';
 import type { Operator } from '../operator';
 import type { Order } from '../pay/orders';
 import { cancel, confirmReceipt, mallOrder, phaseOf, piecesOf, ship, type MallOrder, type Phase } from './mallOrder';
@@ -57,10 +58,13 @@ export function orderEndpoints(op: Operator): void {
     );
   }
 
-  /** Some readers look for `code`, others for `status`. */
+  /** Some readers look for `code`, others for `status`; members' gifts are received on the main host. */
   for (const host of [at.shop, at.main]) {
     op.onMember('POST', host + shopOrderConfirm, (call, state) => {
-      confirmReceipt(findOrder(state, call.text('orderNo'), call.member.id), state);
+      const number = call.text('orderNo');
+      const gift = giftsOf(state, call.member.id).find((order) => order.number === number);
+      if (gift) receiveGift(state, gift);
+      else confirmReceipt(findOrder(state, number, call.member.id), state);
       return { ...ok(), status: 200 };
     });
   }

@@ -4,11 +4,11 @@ import { bannerPicture, launchPicture } from './banner';
 import { campaignPicture, categoryPicture } from './campaign';
 import { detailPicture } from './detail';
 import { goodsPicture } from './goods/goods';
-import { hotelPicture } from './hotel';
 import { handDrawn } from './handDrawn';
+import { hotelPicture } from './hotel';
 import { invitePoster } from './invitePoster';
 import { cardPicture, iconPicture, rightPicture, signPicture } from './icon';
-import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberRight } from './membership';
+import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberLevel, memberRight } from './membership';
 import { qrCode } from './qrCode';
 import type { Size } from './shapes';
 import { tilePicture } from './tile';
@@ -75,6 +75,10 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return memberCard(seed, safeText);
     case 'memberIcon':
       return memberIcon(seed);
+    case 'memberLevel':
+      return memberLevel(seed);
+    case 'freeTravel':
+      return handDrawn('freeTravel', seed, 'header');
     case 'memberRight':
       return memberRight(seed, safeText);
     default:

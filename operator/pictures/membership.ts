@@ -1,7 +1,7 @@
 import { glyph } from './glyph';
 import { product } from './goods/goods';
 import { palettes, type Palette } from './palette';
-import { circle, group, line, paint, picture, rect, words } from './shapes';
+import { circle, group, line, paint, picture, rect, shape, words } from './shapes';
 
 const gold = '#F3D39B';
 const paleGold = '#FFE9C2';
@@ -115,5 +115,25 @@ export function memberRight(seed: string, text: string): string {
       words(375, 540, headline, 60, paleGold, 'text-anchor="middle" letter-spacing="4"') +
       words(375, 604, below, 28, gold, 'text-anchor="middle" opacity=".8"') +
       rows.join(''),
+  );
+}
+
+const shields = [
+  ['#A7DDF7', '#4BA9DA'],
+  ['#FFE08F', '#E5A021'],
+  ['#C9B6F5', '#8460D2'],
+  ['#5B4D44', '#2B2420'],
+] as const;
+
+/** The badge of a member level, from 1. */
+export function memberLevel(seed: string): string {
+  const [light, dark] = shields[Number(seed) - 1] ?? shields[0];
+  return picture(
+    100,
+    100,
+    { ...night, light, main: dark, dark },
+    shape('M50 3l38 15v32c0 24-16 38-38 47C28 88 12 74 12 50V18z', paint.body) +
+      shape('M50 11l31 12v27c0 20-13 31-31 39-18-8-31-19-31-39V23z', 'none', 'stroke="#fff" stroke-width="2.5" opacity=".65"') +
+      glyph('crown', 50, 48, 48, '#fff', 2),
   );
 }

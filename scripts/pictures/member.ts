@@ -1,7 +1,8 @@
+import { memberRight } from '../../operator/pictures/membership';
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
+import { badge, glyph, group, ink, paint, text, type Picture, type Pictures } from './art';
 import { object, scene, things, type Thing } from './scenes';
-import { header } from './parts';
+import { drawn } from './drawn';
 
 const amber = '#F8D58E';
 
@@ -74,11 +75,35 @@ export function guide(
 
 const ground = { partner: 'rgb(248,88,32)', saving: 'rgb(246,60,75)', selling: 'rgb(247,81,61)' };
 
-const coinTile = (fill: string, ring: string): Picture => ({
-  width: 40,
-  height: 40,
-  body: circle(20, 20, 20, fill) + circle(20, 20, 15.5, 'none', `stroke="${ring}" stroke-width="1.4"`),
-});
+/** In the look of the other members' rights, which the server sends. */
+const travelCard: Picture = {
+  width: 375,
+  height: 750,
+  scale: 2,
+  body: memberRight('tickets', '合作年卡|一张卡 全年畅游|120家景区 一年内不限次入园|刷卡入园 免排队|持卡会员免费领取一张|自激活之日起365天有效').replace(
+    'width="750" height="1500"',
+    'width="375" height="750"',
+  ),
+};
+
+/** The card that a bank gives out together with the service. */
+const creditCard: Picture = {
+  width: 312,
+  height: 194,
+  body:
+    `<clipPath id="c"><rect width="312" height="194" rx="14"/></clipPath><g clip-path="url(#c)">` +
+    rect(0, 0, 312, 194, paint('red')) +
+    circle(282, 20, 110, ink.white, 'opacity=".1"') +
+    circle(40, 210, 100, ink.gold, 'opacity=".18"') +
+    '</g>' +
+    rect(24, 74, 40, 30, paint('goldDeep'), 5) +
+    line('M24 89H64M44 74V104', '#A8742B', 1) +
+    glyph('crown', 24, ink.white, { x: 24, y: 20, fill: ink.white }) +
+    text(100, 33, '联名信用卡', 17, ink.white) +
+    text(122, 140, '6222  8800  0000  2027', 17, ink.white) +
+    circle(252, 160, 15, ink.gold, 'opacity=".9"') +
+    circle(272, 160, 15, ink.white, 'opacity=".55"'),
+};
 
 export const member: Pictures = {
   'imgs/cardBackImage.png': cardBack,
@@ -109,6 +134,12 @@ export const member: Pictures = {
     ['shopping-cart', '好友下单', '好友通过您的分享购买'],
     ['coins', '获得佣金', '订单完成后自动结算'],
   ]),
+  'imgs/member/expertSteps.png': guide(620, ground.partner, 'Mirel达人', '四步开启带队之旅', 'person', [
+    ['crown', '开通达人卡', '成为Mirel达人的第一步'],
+    ['mail', '提交素材', '证件、照片和个人介绍'],
+    ['shield-check', '等待审核', '3个工作日内回复'],
+    ['plane', '发布线路', '带着大家去旅行'],
+  ]),
   'imgs/member/buySuccess.png': {
     width: 302,
     height: 399,
@@ -121,58 +152,14 @@ export const member: Pictures = {
       text(151, 344, '我知道了', 17, ink.white),
   },
   'imgs/member/review.png': object('sheet', 93),
-  'imgs/member/consume.png': icon('receipt-text', 20, ink.orange),
   'imgs/member/bindCard.png': scene('card', 200, 156),
-  'imgs/member/crown.png': icon('crown', 20, '#D9973F', { fill: amber }),
-  'imgs/member/headerNight.png': header(375, 200, 'night'),
-  'imgs/member/signBackground.png': {
-    width: 375,
-    height: 812,
-    scale: 2,
-    body:
-      rect(0, 0, 375, 812, paint('orangeDown')) +
-      circle(60, 90, 120, ink.white, 'opacity=".07"') +
-      circle(350, 260, 90, ink.white, 'opacity=".08"') +
-      shape('M0 560Q100 510 200 552T375 530V812H0Z', '#F59268') +
-      shape('M0 640Q120 590 240 636T375 616V812H0Z', '#F8A581'),
-  },
-  'imgs/member/signButton.png': {
-    width: 150,
-    height: 150,
-    body:
-      circle(75, 78, 72, '#C9481F', 'opacity=".35"') +
-      circle(75, 73, 72, paint('gold')) +
-      circle(75, 73, 60, paint('orange')) +
-      text(75, 64, '签到', 30, ink.white) +
-      text(75, 94, '领Dovi币', 13, '#FFEDE3'),
-  },
-  'imgs/member/signedButton.png': {
-    width: 150,
-    height: 150,
-    body:
-      circle(75, 73, 72, '#FFE6D8') + circle(75, 73, 60, '#F5B89C') + text(75, 73, '已签到', 26, ink.white),
-  },
-  'imgs/member/coin.png': coinTile(ink.gold, '#FFE3A1'),
-  'imgs/member/coinDone.png': coinTile('#E9A06F', '#F5C9AC'),
-  'imgs/member/coins.png': object('money', 80),
-  'imgs/member/rewardCard.png': {
-    width: 280,
-    height: 320,
-    body:
-      rect(0, 50, 280, 270, ink.white, 18) +
-      `<g transform="translate(50 0)">${scene('money', 180, 150, 0.74).body}</g>`,
-  },
-  'imgs/member/useButton.png': pill('去使用', 180, 42, paint('orangeAcross')),
-  'imgs/member/upgradeButton.png': pill('立即升级', 180, 42, paint('orangeAcross')),
-  'imgs/member/freeTravel.png': {
-    ...header(375, 180, 'teal'),
-    body:
-      header(375, 180, 'teal').body +
-      text(130, 80, '会员免费游', 30, ink.white) +
-      text(130, 114, '好时光 一起出发', 14, ink.white) +
-      glyph('palmtree', 96, ink.white, { x: 244, y: 40, stroke: 1.2 }),
-  },
+  'imgs/member/mine.png': { ...drawn('mine', 375, 812), scale: 2 },
+  'imgs/member/signButton.png': drawn('sign-button', 152, 152),
+  'imgs/member/signedButton.png': drawn('signed-button', 152, 152),
+  'imgs/member/rewardCard.png': drawn('reward-card', 280, 320),
+  'imgs/member/coin.png': drawn('coin', 30, 30),
+  'imgs/member/travelCard.png': travelCard,
+  'imgs/member/creditCard.png': creditCard,
   'imgs/member/applySuccess.png': scene('done', 162, 126),
   'imgs/member/applyWaiting.png': scene('sheet', 162, 126),
-  'imgs/member/applyFailed.png': scene('failed', 162, 126),
 };

@@ -8,7 +8,7 @@ import { Icon } from '../base/Icon';
 import { Price } from '../base/Price';
 import { Touch } from '../base/Touch';
 import type { IconName } from '../kit/iconPaths';
-import { room, shadow, useColors, type ColorName } from '../kit/theme';
+import { room, useColors, type ColorName } from '../kit/theme';
 
 type Props = {
   /** The buttons. A single one without an amount takes the full width by `style={{ flex: 1 }}`. */
@@ -32,7 +32,7 @@ export function PageFoot({ children, label, tone, note, end, inTab = false, ...s
   const { bottom } = useSafeAreaInsets();
   const colors = useColors();
   return (
-    <View style={[styles.foot, shadow.edge, { backgroundColor: colors.card, paddingBottom: inTab ? 0 : bottom }]}>
+    <View style={[styles.foot, edge(colors.line), { backgroundColor: colors.card, paddingBottom: inTab ? 0 : bottom }]}>
       <View style={[styles.row, end && styles.end]}>
         {'amount' in sum ? (
           <View style={styles.sum}>
@@ -69,6 +69,9 @@ export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
     </Touch>
   );
 }
+
+/** What scrolls goes on below it. */
+const edge = (line: string) => ({ boxShadow: `0 -1px 0 ${line}, 0 -6px 16px rgba(51,36,28,0.04)` });
 
 const styles = StyleSheet.create({
   foot: { zIndex: 1 },

@@ -31,15 +31,17 @@ export function Row({ title, note, icon, value, onPress }: Props) {
           </AppText>
         ) : null}
       </View>
-      <View style={styles.value}>
-        {typeof value === 'string' || typeof value === 'number' ? (
-          <AppText size="body" tone="hint" numberOfLines={2} style={styles.valueText}>
-            {value}
-          </AppText>
-        ) : (
-          value
-        )}
-      </View>
+      {note && value === undefined ? null : (
+        <View style={styles.value}>
+          {typeof value === 'string' || typeof value === 'number' ? (
+            <AppText size="body" tone="hint" numberOfLines={2} style={styles.valueText}>
+              {value}
+            </AppText>
+          ) : (
+            value
+          )}
+        </View>
+      )}
       {onPress ? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} /> : null}
     </Touch>
   );

@@ -27,6 +27,8 @@ export type ShareWays = {
   refusal?: () => string | undefined;
   /** What the server is told, and may reward. */
   record?: () => ShareOptions['record'];
+  /** Said when WeChat has it; without it a share that went well says nothing. */
+  successToast?: string;
   /** Coins for a share are shown, and not only added. */
   showsReward?: boolean;
 };
@@ -100,11 +102,11 @@ export class PageShare {
   }
 
   private get options(): ShareOptions {
-    const { record, showsReward } = this.ways;
+    const { record, successToast, showsReward } = this.ways;
     const onReward = () => {
       this.sheet = 'reward';
     };
-    return { record: record?.(), onReward: showsReward ? onReward : undefined };
+    return { record: record?.(), successToast, onReward: showsReward ? onReward : undefined };
   }
 
   private async fetchPoster(): Promise<string> {

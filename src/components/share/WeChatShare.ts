@@ -23,6 +23,7 @@ export type ShareOptions = {
   record?: { kind: ShareRecordKind; itemId?: Id; failures?: boolean };
   /** Empty: a failed share says nothing. */
   failureToast?: string;
+  successToast?: string;
   onResult?: (shared: boolean) => void;
   onReward?: (coins: number) => void;
 };
@@ -69,8 +70,9 @@ export class WeChatShare {
     if (!(await handOver())) finish(false);
   }
 
-  private async finish(shared: boolean, { record, failureToast = '分享失败', onResult, onReward }: ShareOptions): Promise<void> {
-    if (!shared) this.needs.HUD.show(failureToast);
+  private async finish(shared: boolean, options: ShareOptions): Promise<void> {
+    const { record, failureToast = '分享失败', successToast, onResult, onReward } = options;
+    this.needs.HUD.show(shared ? successToast : failureToast);
     onResult?.(shared);
     if (!record || !(shared || record.failures)) return;
     const state = shared ? ShareRecordState.shared : ShareRecordState.failed;

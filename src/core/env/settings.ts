@@ -34,6 +34,13 @@ export const settings = {
   creditGuide: process.env.EXPO_PUBLIC_CREDIT_GUIDE ?? ownHost('web') + 'credit',
   /** The operating company's legal name, as the service agreement gives it. */
   companyName: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '示例网络科技有限公司',
+  /** The partner behind the members' annual travel card. */
+  partnerCardSite: process.env.EXPO_PUBLIC_PARTNER_CARD_SITE ?? ownHost('web') + 'travelCard',
+  partnerCardHotline: process.env.EXPO_PUBLIC_PARTNER_CARD_HOTLINE ?? '400-000-0001',
+  /** Of the bank behind the co-branded credit card. */
+  bankHotline: process.env.EXPO_PUBLIC_BANK_HOTLINE ?? '400-000-0002',
+  /** Where applicants for the expert card send their material. */
+  expertMailbox: process.env.EXPO_PUBLIC_EXPERT_MAILBOX ?? 'expert@example.com',
   serviceHotline: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '400-000-0000',
   storeLinkIos: process.env.EXPO_PUBLIC_STORE_LINK_IOS ?? ownHost('web') + 'download/ios',
   storeLinkAndroid: process.env.EXPO_PUBLIC_STORE_LINK_ANDROID ?? ownHost('web') + 'download/android',

@@ -7,7 +7,7 @@ import { asFlag, asNumber, asRecord, asRecords, asText } from '../../core/util/r
 export type RightTip = { tip: string; isLink: boolean };
 export type RightItem = { title: string; desc: RightTip[] };
 
-const readRights = (value: unknown): RightItem[] =>
+export const readRights = (value: unknown): RightItem[] =>
   asRecords(value).map(({ title, desc }) => ({
     title: asText(title),
     desc: asRecords(desc).map(({ tip, isLink }) => ({ tip: asText(tip), isLink: asFlag(isLink) })),

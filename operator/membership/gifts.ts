@@ -1,0 +1,106 @@
+import { Refusal } from '../kernel/replies';
+import { slice, type State } from '../kernel/state';
+import { catalogue } from '../mall/catalogue';
+import { defaultAddress, homeAddress, type Address } from '../orders/addresses';
+import type { Order, OrderKind } from '../pay/orders';
+
+interface Gift {
+  name: string;
+  picture: string;
+  spec: string;
+  address: Address;
+  received: boolean;
+}
+
+/** What members get for free. Nothing of it is ever paid. */
+const gift: OrderKind<Gift> = { name: 'gift' };
+
+/** A parcel leaves half a day after it was claimed. */
+const packing = 43_200_000;
+
+function createGift(state: State, memberId: number, address: Address, createdAt: number, received = false): Order<Gift> {
+  const month = new Date(createdAt).getMonth();
+  const goods = state.get(catalogue).mixed('free goods')[month]!;
+  const sku = goods.skus[0]!;
+  return state.orders.create(gift, {
+    title: goods.name,
+    amount: sku.listPrice,
+    memberId,
+    createdAt,
+    paidAt: createdAt,
+    detail: { name: goods.name, picture: sku.picture, spec: sku.texts.join('，') || '标准装', address, received },
+  });
+}
+
+/** The free goods of former months. */
+const seeds = slice((state) => {
+  const inMonth = (ago: number) => {
+    const today = state.clock.moment(0);
+    return new Date(today.getFullYear(), today.getMonth() - ago, 8, 10, 30).getTime();
+  };
+  for (let ago = 1; ago <= 2; ago++) createGift(state, 10_001, homeAddress, inMonth(ago), ago > 1);
+  for (let ago = 1; ago <= 24; ago++) {
+    createGift(state, 10_009, { ...homeAddress, receiverName: '陈安', mobile: '13800000009' }, inMonth(ago), ago > 1);
+  }
+  return true;
+});
+
+export function giftsOf(state: State, memberId: number): Order<Gift>[] {
+  state.get(seeds);
+  return state.orders.of(gift, memberId);
+}
+
+export function findGift(state: State, number: string, memberId: number): Order<Gift> {
+  const found = giftsOf(state, memberId).find((order) => order.number === number);
+  if (!found) throw new Refusal('订单不存在');
+  return found;
+}
+
+/** Members with a card have one claim a month. */
+export function mayClaim(state: State, memberId: number): boolean {
+  const month = state.clock.day().slice(0, 7);
+  const holdsCard = (state.members.byId(memberId)?.rank ?? 0) > 0;
+  return holdsCard && !giftsOf(state, memberId).some(({ createdAt }) => state.clock.format(createdAt).startsWith(month));
+}
+
+export function claimFreeGoods(state: State, memberId: number): void {
+  if (!state.members.byId(memberId)?.rank) throw new Refusal('您还不是会员');
+  if (!mayClaim(state, memberId)) throw new Refusal('您本月已经领取过了');
+  const address = defaultAddress(state, memberId);
+  if (!address) throw new Refusal('请先添加收货地址');
+  createGift(state, memberId, address, state.clock.now());
+}
+
+const isSent = ({ createdAt }: Order<Gift>, state: State) => createdAt + packing <= state.clock.now();
+
+export function receiveGift(state: State, order: Order<Gift>): void {
+  if (!isSent(order, state)) throw new Refusal('礼包尚未发货');
+  if (order.detail.received) throw new Refusal('该订单已确认收货');
+  order.detail.received = true;
+}
+
+export const giftRow = (order: Order<Gift>, state: State) => ({
+  orderNo: order.number,
+  goodName: order.detail.name,
+  goodPrice: order.amount.toFixed(2),
+  createTimes: state.clock.format(order.createdAt),
+});
+
+export function giftRecord(order: Order<Gift>, state: State) {
+  const { name, picture, spec, address, received } = order.detail;
+  const sent = isSent(order, state);
+  return {
+    orderNo: order.number,
+    receiverName: address.receiverName,
+    receiverMobile: address.mobile,
+    receiverAddress: [address.proviceName, address.cityName, address.zoneName, address.address].join(''),
+    orderTime: state.clock.format(order.createdAt),
+    goodsImg: picture,
+    goodsName: name,
+    goodsPrice: order.amount.toFixed(2),
+    goodsSpec: spec,
+    logisticeCompany: sent ? '云栖速运' : '',
+    logisticeNum: sent ? `YQ${order.number.slice(-12)}` : '',
+    orderStatus: received ? 1 : 0,
+  };
+}

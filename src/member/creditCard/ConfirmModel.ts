@@ -1,0 +1,54 @@
+import { BaseUrl } from '../../core/api/hosts';
+import { SubmitCardRequestUrl } from '../../core/api/mainPaths';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import type { LoadNeeds } from '../../core/screen/Source';
+import { makeModel } from '../../core/util/makeModel';
+import { Claim } from '../frame/Claim';
+import { Application } from './Application';
+import { applied } from './applied';
+import { faultIn, identityChecks, personalChecks, workChecks } from './checks';
+
+const checks = [...identityChecks, ...workChecks, ...personalChecks];
+
+/** Sends the application, whole and once. */
+export class ConfirmModel {
+  readonly application: Application;
+  readonly sending: Claim;
+
+  constructor(
+    private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>,
+    private readonly man: Application | undefined,
+  ) {
+    makeModel(this);
+    this.application = man ?? new Application();
+    const status = applied(needs);
+    this.sending = new Claim(needs, {
+      right: status,
+      isTaken: () => !!status.value?.date,
+      send: (api) => api.post(BaseUrl + SubmitCardRequestUrl, this.application.form, { as: 'member' }),
+      onTaken: this.onSent,
+      isQuiet: true,
+    });
+  }
+
+  start(): void {
+    if (!this.man) this.needs.navigator.pop();
+  }
+
+  async submit(): Promise<void> {
+    const { HUD, requireLogin } = this.needs;
+    const fault = faultIn(this.application.form, checks);
+    if (fault) HUD.showOnTop(fault);
+    else if (this.application.isSent) this.showStatus();
+    else if (requireLogin()) await this.sending.take();
+  }
+
+  private onSent(): void {
+    this.application.markSent();
+    this.showStatus();
+  }
+
+  private showStatus(): void {
+    this.needs.navigator.push('DUVASixth', { man: this.application, type: 1 });
+  }
+}

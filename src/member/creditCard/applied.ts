@@ -1,0 +1,14 @@
+import { BaseUrl } from '../../core/api/hosts';
+import { CardRequestInfoUrl } from '../../core/api/mainPaths';
+import { isOk } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { LoadNeeds } from '../../core/screen/Source';
+import { asText } from '../../core/util/read';
+
+/** Since when the bank has an application of this member. A refusal says that it has none. */
+export const applied = (needs: LoadNeeds) =>
+  new Loader(needs, {
+    ask: (api) => api.get(BaseUrl + CardRequestInfoUrl, {}, { as: 'member' }),
+    accept: ({ kind }) => kind === 'reply',
+    read: (reply) => ({ date: isOk({ kind: 'reply', reply }) ? asText(reply.appyDate) : '' }),
+  });

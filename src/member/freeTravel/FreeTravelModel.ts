@@ -1,0 +1,78 @@
+import { BaseUrl, NewBaseUrl } from '../../core/api/hosts';
+import { memberInvitedShareUrl } from '../../core/api/mainPaths';
+import { WX_APPID } from '../../core/env/editions';
+import type { Place } from '../../core/events/appEvents';
+import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord } from '../../core/session/memberRecord';
+import { makeModel } from '../../core/util/makeModel';
+import { asRecord, asText } from '../../core/util/read';
+import { PageShare } from '../../components/share/PageShare';
+import { travelNotice, travelOffers, travelShare, type TravelOffer } from './freeTravel';
+
+/** Tours leave from cities; for anywhere else the capital stands in. */
+const departureFrom = (city: string) => (city.includes('市') ? city.replace('市', '') : '北京');
+
+/** Members choose where to travel for free. */
+export class FreeTravelModel {
+  location = '北京';
+  readonly page: ReturnType<typeof travelOffers>;
+  readonly notice: ReturnType<typeof travelNotice>;
+  readonly share: PageShare;
+  private readonly member: ReturnType<typeof memberRecord>;
+  private readonly shared: ReturnType<typeof travelShare>;
+
+  constructor(private readonly needs: ScreenContext) {
+    makeModel(this);
+    this.page = travelOffers(needs);
+    this.notice = travelNotice(needs);
+    this.member = memberRecord(needs);
+    this.shared = travelShare(needs);
+    this.share = new PageShare(needs, { card: this.card, poster: this.poster, successToast: '分享成功' });
+  }
+
+  start(): void {
+    const { appStore, life } = this.needs;
+    this.updateLocationState(appStore.location);
+    life.on('changeLocation', this.updateLocationState);
+    void this.page.load();
+    void this.member.load();
+    void this.shared.load();
+    void this.notice.load();
+  }
+
+  updateLocationState({ city }: Place): void {
+    if (city) this.location = departureFrom(city);
+  }
+
+  onAdTap({ id }: TravelOffer): void {
+    this.needs.navigator.push('lineDetail', { id });
+  }
+
+  exchange({ name, level }: TravelOffer): void {
+    const propsUrl = `${NewBaseUrl}api/index/level/list?depart=${pathSegment(this.location)}&id=${pathSegment(level)}`;
+    this.needs.navigator.push('traveClassifyList', { name, propsUrl });
+  }
+
+  private card() {
+    const { value } = this.shared;
+    if (!value) return undefined;
+    const { reCode = '', nickName = '' } = this.member.value ?? {};
+    return {
+      webpageUrl: value.webPage,
+      path: `${value.page}?reCode=${reCode}`,
+      title: value.title,
+      desc: nickName,
+      thumbUrl: value.picture,
+      userName: WX_APPID,
+    };
+  }
+
+  private async poster(): Promise<string> {
+    const { poster } = this.shared.value ?? {};
+    if (poster) return poster;
+    const outcome = await this.needs.api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
+    if (!isOk(outcome)) throw new Error(messageOf(outcome));
+    return asText(asRecord(outcome.reply.data).posterUrl);
+  }
+}

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
+import { Card } from '../../components/cards/Card';
+import { DetailFrame } from '../../components/detail/DetailFrame';
+import { DetailPage } from '../../components/detail/DetailPage';
+import { fixPt, width } from '../../components/kit/sizes';
+import { color, corner, room } from '../../components/kit/theme';
+import { ShareButton } from '../../components/share/ShareButton';
+import { ShareSheets } from '../../components/share/ShareSheets';
+import { defineScreen } from '../../core/screen/defineScreen';
+import type { TravelOffer } from './freeTravel';
+import { FreeTravelModel } from './FreeTravelModel';
+
+export const FreeTravelScreen = defineScreen({
+  model: (context) => new FreeTravelModel(context),
+  view: ({ model }) => (
+    <>
+      <DetailFrame loader={model.page}>
+        {({ header, offers, tips }) => (
+          <DetailPage
+            title="会员免费游"
+            top={<Picture source={header} style={styles.header} />}
+            actions={<ShareButton share={model.share} />}
+            sections={[
+              {
+                content: (
+                  <View style={styles.page}>
+                    {model.notice.value ? <Notice text={model.notice.value} /> : null}
+                    {offers.map((offer, index) => (
+                      <Offer key={index} offer={offer} onPress={() => model.onAdTap(offer)} onExchange={() => model.exchange(offer)} />
+                    ))}
+                    {tips.map((tip) => (
+                      <AppText key={tip} size="note" tone="soft" style={styles.tip}>
+                        {tip}
+                      </AppText>
+                    ))}
+                  </View>
+                ),
+              },
+            ]}
+          />
+        )}
+      </DetailFrame>
+      <ShareSheets share={model.share} />
+    </>
+  ),
+});
+
+function Notice({ text }: { text: string }) {
+  return (
+    <View style={styles.notice}>
+      <Icon name="volume-2" size={18} tone="warning" />
+      <AppText size="body" tone="warning" numberOfLines={2} style={styles.words}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+type OfferProps = { offer: TravelOffer; onPress: () => void; onExchange: () => void };
+
+function Offer({ offer: { image, height, name }, onPress, onExchange }: OfferProps) {
+  return (
+    <Card flush>
+      <Touch accessibilityLabel={name} onPress={onPress}>
+        <Picture source={image} style={{ aspectRatio: 750 / (height || 320) }} />
+      </Touch>
+      <PrimaryButton title="去兑换" style={styles.exchange} onPress={onExchange} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { width, height: fixPt(238) },
+  page: { paddingVertical: room.m },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.s,
+    marginHorizontal: room.m,
+    marginBottom: room.m,
+    padding: room.m,
+    borderRadius: corner.card,
+    backgroundColor: color.warningTint,
+  },
+  words: { flex: 1 },
+  exchange: { alignSelf: 'center', minWidth: 200, marginVertical: room.m },
+  tip: { marginHorizontal: room.l, marginBottom: room.xs },
+});

@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { fixPt, width } from '../../components/kit/sizes';
+import { color, corner, room } from '../../components/kit/theme';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { memberGrcode } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Loader } from '../../core/screen/Loader';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asText } from '../../core/util/read';
+import { copyText } from '../../platform/clipboard/clipboard';
+
+/** `height` counts in screen widths. */
+const guides = [
+  { title: '合伙人', ground: 'rgb(248,88,32)', height: 1.661333, picture: () => require('../../resource/imgs/instruction0.png') as number },
+  { title: '自买省钱', ground: 'rgb(246,60,75)', height: 2.061333, picture: () => require('../../resource/imgs/instruction1.png') as number },
+  { title: '推广商品', ground: 'rgb(247,81,61)', height: 1.56266, picture: () => require('../../resource/imgs/instruction2.png') as number },
+] as const;
+
+export class GuideModel {
+  readonly guide: (typeof guides)[number];
+  /** The member's own invitation code, which partners hand on. */
+  readonly code: Loader<string>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    kind: number,
+  ) {
+    this.guide = guides[kind] ?? guides[0];
+    this.code = new Loader(needs, {
+      ask: (api) => api.post(LunvikShopBaseUrl + memberGrcode),
+      read: ({ reCode }) => asText(reCode),
+      member: 'quiet',
+    });
+  }
+
+  start(): void {
+    if (this.guide === guides[0]) void this.code.load();
+  }
+
+  async copy(): Promise<void> {
+    const { value } = this.code;
+    if (value && (await copyText(value))) this.needs.HUD.done('复制成功');
+  }
+}
+
+export const GuideScreen = defineScreen({
+  params: { type: param.number() },
+  model: (context, { type }) => new GuideModel(context, type),
+  view: ({ model }) => {
+    const { title, ground, height, picture } = model.guide;
+    return (
+      <View style={styles.page}>
+        <NavBar title={title} />
+        <ScrollView style={{ backgroundColor: ground }}>
+          <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
+          {model.code.value ? (
+            <Touch accessibilityLabel={`复制邀请码${model.code.value}`} style={styles.code} onPress={() => void model.copy()}>
+              <AppText size="note" tone="soft">
+                我的邀请码
+              </AppText>
+              <AppText size="figure" tone="accentText">
+                {model.code.value}
+              </AppText>
+            </Touch>
+          ) : null}
+        </ScrollView>
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  code: {
+    position: 'absolute',
+    bottom: fixPt(95 / 2),
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingHorizontal: room.xl,
+    paddingVertical: room.s,
+    borderRadius: corner.card,
+    backgroundColor: color.card,
+  },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Picture } from '../../components/base/Picture';
+import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import type { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+
+type Props<T> = {
+  loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'load'>;
+  caption?: string;
+  tabs?: { labels: readonly string[]; active: number; onPress: (index: number) => void };
+  children: (value: T) => ReactNode;
+  /** Stays while the page scrolls. */
+  foot?: ReactNode;
+};
+
+/** What a card or level gives, with a present at the end. */
+export function RightsFrame<T>({ loader, caption, tabs, children, foot }: Props<T>) {
+  const header = <LargeHeader title="Quilo会员" caption={caption} tabs={tabs?.labels.length ? tabs : undefined} />;
+  return (
+    <LoadFrame loader={loader} bar={header}>
+      {(value) => (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>{children(value)}</ScrollView>
+          {foot}
+        </>
+      )}
+    </LoadFrame>
+  );
+}
+
+export function Present({ children }: { children?: ReactNode }) {
+  return (
+    <View style={styles.present}>
+      <Picture source={require('../../resource/imgs/giftEmpty.png') as number} style={styles.picture} contentFit="contain" />
+      {children}
+    </View>
+  );
+}
+
+/** The rights tell of a credit card, which only members can apply for. */
+export function applyForCard({ appStore, navigator }: Pick<ScreenContext, 'appStore' | 'navigator'>): void {
+  if (appStore.isLogin) navigator.push('DUVAFirst');
+  else navigator.push('login');
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: room.m },
+  present: { alignItems: 'center', gap: room.m, paddingBottom: room.xl },
+  picture: { width: 140, height: 120 },
+});

@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Avatar } from '../../components/base/Avatar';
+import { Icon } from '../../components/base/Icon';
+import { List } from '../../components/base/List';
+import { Touch } from '../../components/base/Touch';
+import { Card } from '../../components/cards/Card';
+import { room, type } from '../../components/kit/theme';
+import { ShareSheet } from '../../components/share/ShareSheet';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { RankingModel, type RankingRow } from './RankingModel';
+
+export const RankingScreen = defineScreen({
+  model: (context) => new RankingModel(context),
+  view: ({ model }) => (
+    <>
+      <LoadFrame
+        loader={model.ranking}
+        bar={<NavBar title="排行榜" rightElment={<InviteButton onPress={() => model.showShareDialog(true)} />} />}
+      >
+        {({ own, top }) => (
+          <List
+            data={top}
+            keyExtractor={({ place }, index) => `${index} ${place}`}
+            renderItem={({ item }) => <PlaceRow {...item} />}
+            ListHeaderComponent={own.place > 0 ? <OwnPlace {...own} /> : null}
+            ListEmptyComponent={<NoDataView />}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </LoadFrame>
+      <ShareSheet
+        visible={model.isShowShareDialog}
+        onClose={() => model.showShareDialog(false)}
+        targets={[
+          { text: '微信好友', icon: 'chat', onPress: () => void model.share('session') },
+          { text: '朋友圈', icon: 'moments', onPress: () => void model.share('timeline') },
+        ]}
+      />
+    </>
+  ),
+});
+
+function InviteButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touch hitSlop={8} style={styles.invite} onPress={onPress}>
+      <AppText size="body" tone="accentText">
+        邀请挖矿
+      </AppText>
+    </Touch>
+  );
+}
+
+function OwnPlace({ avatar, name, place, passed, coins }: RankingRow) {
+  return (
+    <Card>
+      <View style={styles.own}>
+        <Avatar source={avatar} size={48} />
+        <View style={styles.words}>
+          <AppText size="body" bold numberOfLines={1}>
+            {name}
+          </AppText>
+          <AppText size="note" tone="soft">
+            你的排名<AppText tone="accentText">{place}</AppText>名,已经超过了<AppText tone="accentText">{passed}</AppText>用户
+          </AppText>
+        </View>
+        <Coins value={coins} />
+      </View>
+    </Card>
+  );
+}
+
+const medals = ['#E5A021', '#8D99A8', '#B4713D'];
+
+function PlaceRow({ avatar, name, mobile, place, coins }: RankingRow) {
+  const medal = medals[place - 1];
+  return (
+    <Card style={styles.row}>
+      <View style={styles.place}>
+        {medal ? (
+          <Icon name="trophy" size={24} tint={medal} filled />
+        ) : (
+          <AppText size="body" bold tone="hint">
+            {place}
+          </AppText>
+        )}
+      </View>
+      <Avatar source={avatar} size={40} />
+      <View style={styles.words}>
+        <AppText size="body" numberOfLines={1}>
+          {name}
+        </AppText>
+        <AppText size="note" tone="hint">
+          {mobile}
+        </AppText>
+      </View>
+      <Coins value={coins} />
+    </Card>
+  );
+}
+
+const Coins = ({ value }: { value: string }) => (
+  <AppText size="note" tone="soft">
+    <AppText tone="price" style={type.figure}>
+      {value}
+    </AppText>
+    币
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: room.m },
+  invite: { paddingRight: room.l },
+  own: { flexDirection: 'row', alignItems: 'center', gap: room.m },
+  words: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: room.m, paddingVertical: room.m, marginBottom: room.s },
+  place: { width: 28, alignItems: 'center' },
+});

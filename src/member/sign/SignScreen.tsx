@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BarFrame } from '../../components/bars/BarFrame';
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { fill } from '../../components/kit/fill';
+import { color, room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { SignCalendar } from './SignCalendar';
+import { SignDialog } from './SignDialog';
+import type { SignIn } from './signIn';
+import { SignModel } from './SignModel';
+import { StreakRow } from './StreakRow';
+
+export const SignScreen = defineScreen({
+  params: { refreshData: param.callback<() => unknown>() },
+  model: (context, { refreshData }) => new SignModel(context, refreshData),
+  view: ({ model }) => (
+    <>
+      <LoadFrame loader={model.info} bar={model.info.value ? null : <NavBar title="矿工签到" />}>
+        {(info) => (
+          <View style={styles.page}>
+            <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />
+            <BarFrame arrowColor={color.white} rightElment={<RankingButton onPress={model.openRanking} />}>
+              <AppText size="title" tone="white" accessibilityRole="header">
+                矿工签到
+              </AppText>
+            </BarFrame>
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <StreakRow days={info.days} />
+              <SignArea {...info} busy={model.signing.busy} onPress={() => void model.signing.take()} />
+              <SignCalendar month={info.month} />
+            </ScrollView>
+          </View>
+        )}
+      </LoadFrame>
+      <SignDialog model={model} />
+    </>
+  ),
+});
+
+function RankingButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touch hitSlop={8} style={styles.ranking} onPress={onPress}>
+      <AppText size="body" tone="white">
+        排行榜
+      </AppText>
+    </Touch>
+  );
+}
+
+type AreaProps = Pick<SignIn, 'isSigned' | 'streak' | 'tomorrow'> & { busy: boolean; onPress: () => void };
+
+function SignArea({ isSigned, streak, tomorrow, busy, onPress }: AreaProps) {
+  const picture = isSigned
+    ? (require('../../resource/imgs/member/signedButton.png') as number)
+    : (require('../../resource/imgs/member/signButton.png') as number);
+  return (
+    <View style={styles.area}>
+      <Touch accessibilityLabel={isSigned ? '已签到' : '签到'} disabled={isSigned || busy} onPress={onPress}>
+        <Picture source={picture} style={styles.button} />
+      </Touch>
+      {isSigned ? (
+        <AppText size="body" tone="white">
+          已连续挖矿 <Yellow>{streak}</Yellow> 天,明日挖矿可获得<Yellow>{tomorrow}</Yellow>币
+        </AppText>
+      ) : (
+        <AppText size="body" tone="white">
+          连续签到有更多惊喜哦
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const Yellow = ({ children }: { children: number }) => <AppText style={styles.yellow}>{children}</AppText>;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  ranking: { paddingRight: room.l },
+  area: { alignItems: 'center', gap: room.s, marginVertical: room.xl },
+  button: { width: 152, height: 152 },
+  yellow: { color: '#FFF072', fontWeight: '700' },
+});
