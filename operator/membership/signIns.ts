@@ -1,6 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Member } from '../members/member';
+import { moveCoins } from '../wallet/coins';
 
 /** Coins for the first, second, … day in a row; the last one stays. */
 const rewards = [5, 5, 6, 8, 10, 12, 20];
@@ -38,7 +39,7 @@ export function signIn(state: State, member: Member): number {
   if (signed.has(today)) throw new Refusal('您今天已经签到过了');
   const coins = rewardAfter(streak(state, signed, -1));
   signed.set(today, coins);
-  member.coins += coins;
+  moveCoins(state, member, coins, '每日签到');
   return coins;
 }
 

@@ -1,8 +1,7 @@
-import { coinUseRuleUrl, GetPercenalInfo, IntegralListUrl, RechargeOrderListUrl, RechargePayUrl } from '../../src/core/api/mainPaths';
+import { coinUseRuleUrl, IntegralListUrl, RechargeOrderListUrl, RechargePayUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { memberRecord } from '../members/endpoints';
 import { nativePayBody } from '../pay/nativePayBody';
 import { coinOrdersOf, createCoinOrder } from './coinOrders';
 import { coinMoves, expiringCoins, type CoinMove } from './coins';
@@ -34,8 +33,6 @@ export function coinEndpoints(op: Operator): void {
       available: call.member.coins,
     });
   });
-
-  op.onMember('POST', at.main + GetPercenalInfo, ({ member }) => ok(memberRecord(member)));
 
   op.on('GET', at.main + coinUseRuleUrl, () =>
     ok({
