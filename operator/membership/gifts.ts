@@ -1,6 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
+import { claims } from '../mall/claim';
 import { defaultAddress, homeAddress, type Address } from '../orders/addresses';
 import type { Order, OrderKind } from '../pay/orders';
 
@@ -56,11 +57,12 @@ export function findGift(state: State, number: string, memberId: number): Order<
   return found;
 }
 
-/** Members with a card have one claim a month. */
+/** Members with a card have one claim a month, here or in the mall. */
 export function mayClaim(state: State, memberId: number): boolean {
   const month = state.clock.day().slice(0, 7);
   const holdsCard = (state.members.byId(memberId)?.rank ?? 0) > 0;
-  return holdsCard && !giftsOf(state, memberId).some(({ createdAt }) => state.clock.format(createdAt).startsWith(month));
+  const hadInMall = state.get(claims).has(memberId);
+  return holdsCard && !hadInMall && !giftsOf(state, memberId).some(({ createdAt }) => state.clock.format(createdAt).startsWith(month));
 }
 
 export function claimFreeGoods(state: State, memberId: number): void {
@@ -69,6 +71,7 @@ export function claimFreeGoods(state: State, memberId: number): void {
   const address = defaultAddress(state, memberId);
   if (!address) throw new Refusal('请先添加收货地址');
   createGift(state, memberId, address, state.clock.now());
+  state.get(claims).add(memberId);
 }
 
 const isSent = ({ createdAt }: Order<Gift>, state: State) => createdAt + packing <= state.clock.now();
