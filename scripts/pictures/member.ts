@@ -3,6 +3,7 @@ import { circle, line, rect, shape } from '../../operator/pictures/shapes';
 import { badge, glyph, group, ink, paint, text, type Picture, type Pictures } from './art';
 import { object, scene, things, type Thing } from './scenes';
 import { drawn } from './drawn';
+import { header } from './parts';
 
 const amber = '#F8D58E';
 
@@ -86,6 +87,17 @@ const travelCard: Picture = {
   ),
 };
 
+/** For the first three of a ranking. */
+const medal = (place: number, gradient: string): Picture => ({
+  width: 30,
+  height: 34,
+  body:
+    shape('M8 1H14L18 12H11ZM22 1H16L12 12H19Z', ink.red) +
+    circle(15, 21, 12, paint(gradient)) +
+    circle(15, 21, 9, 'none', `stroke="${ink.white}" stroke-width="1.2"`) +
+    text(15, 21, String(place), 12, ink.brown),
+});
+
 /** The card that a bank gives out together with the service. */
 const creditCard: Picture = {
   width: 312,
@@ -160,6 +172,13 @@ export const member: Pictures = {
   'imgs/member/coin.png': drawn('coin', 30, 30),
   'imgs/member/travelCard.png': travelCard,
   'imgs/member/creditCard.png': creditCard,
+  'imgs/member/cardHead1.png': header(351, 52, 'blue'),
+  'imgs/member/cardHead2.png': header(351, 52, 'red'),
+  'imgs/member/cardHead3.png': header(351, 52, 'teal'),
+  'imgs/member/cardHead4.png': header(351, 52, 'violet'),
+  'imgs/member/medal1.png': medal(1, 'gold'),
+  'imgs/member/medal2.png': medal(2, 'grey'),
+  'imgs/member/medal3.png': medal(3, 'peach'),
   'imgs/member/applySuccess.png': scene('done', 162, 126),
   'imgs/member/applyWaiting.png': scene('sheet', 162, 126),
 };

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
-import { Icon } from '../../components/base/Icon';
 import { List } from '../../components/base/List';
+import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { room, type } from '../../components/kit/theme';
@@ -74,7 +74,11 @@ function OwnPlace({ avatar, name, place, passed, coins }: RankingRow) {
   );
 }
 
-const medals = ['#E5A021', '#8D99A8', '#B4713D'];
+const medals = [
+  () => require('../../resource/imgs/member/medal1.png') as number,
+  () => require('../../resource/imgs/member/medal2.png') as number,
+  () => require('../../resource/imgs/member/medal3.png') as number,
+];
 
 function PlaceRow({ avatar, name, mobile, place, coins }: RankingRow) {
   const medal = medals[place - 1];
@@ -82,7 +86,7 @@ function PlaceRow({ avatar, name, mobile, place, coins }: RankingRow) {
     <Card style={styles.row}>
       <View style={styles.place}>
         {medal ? (
-          <Icon name="trophy" size={24} tint={medal} filled />
+          <Picture source={medal()} style={styles.medal} />
         ) : (
           <AppText size="body" bold tone="hint">
             {place}
@@ -118,5 +122,6 @@ const styles = StyleSheet.create({
   own: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: room.m, paddingVertical: room.m, marginBottom: room.s },
-  place: { width: 28, alignItems: 'center' },
+  place: { width: 30, alignItems: 'center' },
+  medal: { width: 30, height: 34 },
 });

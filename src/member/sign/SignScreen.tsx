@@ -77,12 +77,11 @@ function SignArea({ isSigned, streak, tomorrow, busy, onPress }: AreaProps) {
   );
 }
 
-const Yellow = ({ children }: { children: number }) => <AppText style={styles.yellow}>{children}</AppText>;
+const Yellow = ({ children }: { children: number }) => <AppText tone="gold" bold>{children}</AppText>;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   ranking: { paddingRight: room.l },
   area: { alignItems: 'center', gap: room.s, marginVertical: room.xl },
   button: { width: 152, height: 152 },
-  yellow: { color: '#FFF072', fontWeight: '700' },
 });

@@ -14,7 +14,7 @@ export const AnnualCardScreen = defineScreen({
   params: { type: param.number() },
   model: (context, { type }) => {
     const card = cardRights(context, type);
-    return { card, load: card.load, claim: travelClaim(context, card, type), look: looks[type as 2] ?? 'plain' };
+    return { card, load: card.load, claim: travelClaim(context, card, type), look: looks[type as 2] };
   },
   view: ({ model: { card, claim, look } }) => (
     <RightPage

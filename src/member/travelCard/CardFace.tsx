@@ -1,23 +1,23 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
+import { fill } from '../../components/kit/fill';
 import { color, room } from '../../components/kit/theme';
 
-/** Each kind of card has a strip of its own. */
+/** By the kind of card. */
 const strips = {
-  partner: ['#3B7FD1', '#6FB4F2'],
-  annual: ['#DE3610', '#FF7D50'],
-  ski: ['#4A5FC1', '#8FA4F3'],
-  spring: ['#1E8A7E', '#54C3B4'],
-  plain: [color.memberCard, color.member],
-} as const;
+  partner: () => require('../../resource/imgs/member/cardHead1.png') as number,
+  annual: () => require('../../resource/imgs/member/cardHead2.png') as number,
+  spring: () => require('../../resource/imgs/member/cardHead3.png') as number,
+  ski: () => require('../../resource/imgs/member/cardHead4.png') as number,
+};
 
 type Props = {
-  look: keyof typeof strips;
+  look?: keyof typeof strips;
   title: string;
   /** At the right end of the strip. */
   aside?: ReactNode;
@@ -30,12 +30,13 @@ type Props = {
 export function CardFace({ look, title, aside, number, password = '', text }: Props) {
   return (
     <Card flush>
-      <LinearGradient colors={strips[look]} start={[0, 0]} end={[1, 0]} style={styles.strip}>
+      <View style={styles.strip}>
+        {look ? <Picture source={strips[look]()} style={fill} /> : null}
         <AppText size="title" tone="white" numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
         {aside}
-      </LinearGradient>
+      </View>
       <View style={styles.body}>
         {number ? (
           <>
@@ -52,7 +53,7 @@ export function CardFace({ look, title, aside, number, password = '', text }: Pr
 }
 
 const styles = StyleSheet.create({
-  strip: { minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  strip: { backgroundColor: color.memberCard, minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
   title: { flex: 1 },
   body: { padding: room.l, gap: room.xs },
 });
