@@ -130,7 +130,7 @@ export const cashiers: CashierRoad[] = [
       const stay = { from, to: addDays(from, 2) };
       const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId: 2001, stay, isSam: false, room });
       await model.start();
-      const shown = () => plainYuan(model.price?.total ?? 0);
+      const shown = () => plainYuan(model.costs.price?.total ?? 0);
       const buy = async () => {
         await model.onMPress();
         const { id, params } = app.stack.top;

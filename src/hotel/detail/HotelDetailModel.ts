@@ -7,44 +7,15 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { addDays, nightsBetween, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
+import type { Id } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { callPhone } from '../../platform/openUrl/openUrl';
-import { readBase, readRoom, type HotelBase, type RatePlan, type RoomType } from '../shared/hotelDetail';
+import type { RatePlan, RoomType } from '../shared/hotelDetail';
 import { renewStay } from '../shared/stayParams';
+import { readHotelDetail, type HotelDetail } from './readHotelDetail';
 import { shareHotel } from '../shared/shareHotel';
 
 type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number; memberType: number };
-
-export type Recommended = { image: string; name: string; changeRule: string; desc: string; tags: string[]; price: string };
-export type HotelDetail = {
-  base: HotelBase;
-  rooms: RoomType[];
-  recommended: Recommended | undefined;
-  /** The name of the room that a voucher buys; empty when none does. */
-  freeRoom: string;
-};
-
-function readDetail(reply: Json): HotelDetail {
-  const data = asRecord(reply.data);
-  const plan = asRecord(data.samRatePlan);
-  const free = asRecord(data.free);
-  return {
-    base: readBase(data.base),
-    rooms: asRecords(data.ratePlan).map(readRoom),
-    recommended: plan.image
-      ? {
-          image: asText(plan.image),
-          name: asText(plan.name),
-          changeRule: asText(plan.changeRule),
-          desc: asText(plan.desc),
-          tags: asTexts(plan.tags),
-          price: asText(plan.price),
-        }
-      : undefined,
-    freeRoom: free.roomTypeId ? asText(free.name) : '',
-  };
-}
 
 /** What a sheet tells about: a room with its plans, or one of them. */
 export type OpenRoom = { room: RoomType; plan?: RatePlan };
@@ -77,7 +48,7 @@ export class HotelDetailModel {
           theme,
           source: 1,
         }),
-      read: readDetail,
+      read: readHotelDetail,
     });
     this.member = memberRecord(needs);
     this.share = shareHotel(needs, {

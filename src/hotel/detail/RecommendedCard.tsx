@@ -6,7 +6,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
 import { TagPills } from '../shared/HotelRow';
-import type { Recommended } from './HotelDetailModel';
+import type { Recommended } from './readHotelDetail';
 import { MemberPrice } from './RoomList';
 
 /** The room that the hotel recommends to card holders. */

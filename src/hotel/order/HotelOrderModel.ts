@@ -1,5 +1,5 @@
 import { OrderKeeper } from '../../components/pay/OrderKeeper';
-import { nightsOf, type Stay } from '../../components/stay/stayDays';
+import { nightsOf } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { BookingUrl, CreateHotelOrederUrl } from '../../core/api/shopPaths';
 import { Latch } from '../../core/screen/Latch';
@@ -7,18 +7,13 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { plainYuan } from '../../core/util/money';
-import { asNumber, asText, type Id, type Json } from '../../core/util/read';
-import { bookingPrice, type BookingPrice } from '../shared/bookingPrice';
+import { asNumber, type Json } from '../../core/util/read';
+import type { BookingPrice } from '../shared/bookingPrice';
 import { GuestForm } from '../shared/GuestForm';
 import { bookingLine, hotelCashier } from '../shared/hotelCashier';
-import type { Reduction } from '../shared/PriceDetailSheet';
-import { noCoupon, readQuote, type BookingQuote, type HotelCoupon } from './bookingQuote';
-
-type Room = { roomId?: Id; roomTypeId?: Id; ratePlanId?: Id; isFree?: Id; sourceType?: Id; rpType?: Id; theme?: Id };
-type Params = { hotelId: Id; stay: Stay; isSam: boolean; room: Room };
-
-/** For the room that the hotel recommends: the server picks it. */
-const unnamed = { roomId: null, roomTypeId: '', ratePlanId: '', isFree: 0, sourceType: '', rpType: '', theme: 0 };
+import { isCardPlan, roomFields, type BookedRoom } from './bookedRoom';
+import { BookingCosts } from './BookingCosts';
+import { readQuote, type BookingQuote, type HotelCoupon } from './bookingQuote';
 
 const noPrice = '该房型暂不可预定，请选择其它房型';
 
@@ -27,39 +22,33 @@ export type OpenSheet = 'rooms' | 'time' | 'coupon' | 'price';
 export class HotelOrderModel {
   readonly quote: Loader<BookingQuote>;
   readonly guests = new GuestForm();
+  readonly costs: BookingCosts;
   readonly creating = new Latch();
   sheet: OpenSheet | undefined = undefined;
   invoice: Json | undefined = undefined;
-  private chosenCoupon: HotelCoupon | undefined = undefined;
   private readonly keeper: OrderKeeper;
 
   constructor(
     private readonly needs: ScreenContext,
-    readonly params: Params,
+    readonly params: BookedRoom,
   ) {
     makeModel(this);
-    const { appStore } = needs;
-    const { hotelId, stay, isSam } = params;
-    const { roomId, roomTypeId, ratePlanId, isFree, sourceType, rpType, theme } = this.room;
+    const { place, plan, isFree, roomId } = roomFields(params);
+    const url = LunvikShopBaseUrl + (params.isSam ? 'hotel/samBooking' : BookingUrl);
     this.quote = new Loader(needs, {
-      ask: (api) =>
-        api.post(LunvikShopBaseUrl + (isSam ? 'hotel/samBooking' : BookingUrl), {
-          hotelId,
-          arrivalDate: stay.from,
-          departureDate: stay.to,
-          roomTypeId,
-          ratePlanId,
-          memberId: appStore.id,
-          token: appStore.token,
-          isFree,
-          sourceType,
-          roomId,
-          rpType,
-          theme,
-          source: 1,
-        }),
+      ask: (api) => {
+        const { id: memberId, token } = needs.appStore;
+        return api.post(url, { ...place, memberId, token, isFree, sourceType: plan.sourceType, roomId, ...plan, source: 1 });
+      },
       read: this.takeQuote,
       member: true,
+    });
+    this.costs = new BookingCosts({
+      quote: () => this.quote.value,
+      guests: this.guests,
+      nights: this.nights,
+      isSam: params.isSam,
+      isCardPlan: isCardPlan(params),
     });
     this.keeper = new OrderKeeper(
       needs,
@@ -89,46 +78,6 @@ export class HotelOrderModel {
     return nightsOf(this.params.stay);
   }
 
-  get couponCount(): number {
-    return (this.quote.value?.coupons ?? []).reduce((sum, { count }) => sum + count, 0);
-  }
-
-  /** The first one, until the member chooses; none when there is none. */
-  get currentCoupon(): HotelCoupon | undefined {
-    return this.chosenCoupon ?? this.quote.value?.coupons[0];
-  }
-
-  get coupons(): HotelCoupon[] {
-    const coupons = this.quote.value?.coupons ?? [];
-    return coupons.length ? [...coupons, noCoupon] : [];
-  }
-
-  get price(): BookingPrice | undefined {
-    const { nightly, discount, holdsCard, hasAllowance, instantDiscount } = this.quote.value ?? {};
-    if (nightly === undefined) return undefined;
-    return bookingPrice({
-      nightly,
-      rooms: this.guests.roomCount,
-      nights: this.nights,
-      discount,
-      instant: holdsCard && hasAllowance ? instantDiscount : 0,
-      coupon: this.currentCoupon?.amount,
-    });
-  }
-
-  get reductions(): Reduction[] {
-    const { quote, price, params } = this;
-    if (!quote.value || !price) return [];
-    const { hasCardType, hasAllowance, instantDiscount } = quote.value;
-    const isMissed = instantDiscount === 50 && !hasAllowance;
-    const label = instantDiscount === 50 ? (isMissed ? '直推立减50！推起' : '直推立减') : '下单立减';
-    return [
-      ...(hasCardType && params.isSam ? [{ label: '会员折扣', amount: price.discount }] : []),
-      { label: '优惠券抵扣', amount: price.coupon },
-      ...(asNumber(this.room.rpType) > 0 || params.isSam ? [{ label, amount: isMissed ? undefined : price.instant }] : []),
-    ];
-  }
-
   show(sheet: OpenSheet | undefined): void {
     if (sheet === 'rooms') this.guests.setRooms(this.guests.roomCount);
     this.sheet = sheet;
@@ -145,7 +94,7 @@ export class HotelOrderModel {
   }
 
   pickCoupon(coupon: HotelCoupon): void {
-    this.chosenCoupon = coupon;
+    this.costs.choose(coupon);
     this.sheet = undefined;
   }
 
@@ -167,7 +116,8 @@ export class HotelOrderModel {
   onMPress(): Promise<void> {
     return this.creating.run(async () => {
       const { HUD, navigator, api } = this.needs;
-      const { price, guests, params, quote } = this;
+      const { guests, params, quote } = this;
+      const { price } = this.costs;
       const fault = guests.fault ?? (price ? undefined : noPrice);
       if (fault || !price || !quote.value) return HUD.showOnTop(fault);
       if (!this.hasStock()) return;
@@ -187,10 +137,6 @@ export class HotelOrderModel {
     });
   }
 
-  private get room() {
-    return this.params.isSam ? unnamed : this.params.room;
-  }
-
   private takeQuote(reply: Json): BookingQuote {
     const quote = readQuote(reply);
     this.guests.member = { name: quote.name, mobile: quote.mobile };
@@ -205,28 +151,22 @@ export class HotelOrderModel {
   }
 
   private body({ hotelName, picture, nightly }: BookingQuote) {
-    const { hotelId, stay } = this.params;
-    const { roomTypeId, ratePlanId, sourceType, rpType, theme } = this.room;
+    const { place, plan } = roomFields(this.params);
+    const { roomCount, linkmans, arriveTime, phone } = this.guests;
     return {
       isUse: this.invoice ? 1 : 0,
       ...this.invoice,
-      hotelId,
-      arrivalDate: stay.from,
-      departureDate: stay.to,
-      roomTypeId,
-      ratePlanId,
-      roomNum: this.guests.roomCount,
-      linkman: this.guests.linkmans,
+      ...place,
+      roomNum: roomCount,
+      linkman: linkmans,
       hotelName,
       litpic: picture,
-      arriveTime: this.guests.arriveTime,
-      mobile: this.guests.phone,
-      cid: this.currentCoupon?.cid ?? 0,
+      arriveTime,
+      mobile: phone,
+      cid: this.costs.coupon?.cid ?? 0,
       price: asNumber(nightly),
       version: 1,
-      sourceType,
-      rpType,
-      theme,
+      ...plan,
       source: 1,
     };
   }
@@ -242,7 +182,7 @@ export class HotelOrderModel {
       planName,
       price: plainYuan(price.total),
       roomCount: this.guests.roomCount,
-      currentCoupon: { ...this.currentCoupon, amount: asText(this.currentCoupon?.amount) },
+      currentCoupon: this.costs.coupon,
       discount: plainYuan(price.discount),
       totalDiscountPrice: plainYuan(price.instant),
       rules: rule,

@@ -46,7 +46,8 @@ export const HotelOrderScreen = defineScreen({
   model: (context, { hotelId, arrivalDate, departureDate, isSam, ...room }) =>
     new HotelOrderModel(context, { hotelId, stay: stayParam(arrivalDate, departureDate), isSam, room }),
   view: ({ model }) => {
-    const { quote, guests, price, sheet, currentCoupon, params } = model;
+    const { quote, guests, costs, sheet, params } = model;
+    const { price, coupon, coupons, couponCount, reductions } = costs;
     const close = () => model.show(undefined);
     return (
       <>
@@ -57,7 +58,7 @@ export const HotelOrderScreen = defineScreen({
                 <BookedRoomCard {...value} stay={params.stay} />
                 <GuestFields guests={guests} onRooms={() => model.show('rooms')} onTime={() => model.show('time')}>
                   <Field label="优惠券：" onPress={() => model.show('coupon')}>
-                    <Tag look="line">{currentCoupon?.name ?? `${model.couponCount}张可用`}</Tag>
+                    <Tag look="line">{coupon?.name ?? `${couponCount}张可用`}</Tag>
                   </Field>
                 </GuestFields>
                 <Card>
@@ -113,9 +114,9 @@ export const HotelOrderScreen = defineScreen({
               <ChoiceSheet
                 title="选择优惠券"
                 visible={sheet === 'coupon'}
-                options={model.coupons}
-                nameOf={(coupon) => (coupon === noCoupon ? coupon.name : `${coupon.name}  ${coupon.count}张`)}
-                isChosen={({ cid }) => cid === currentCoupon?.cid}
+                options={coupons}
+                nameOf={(one) => (one === noCoupon ? one.name : `${one.name}  ${one.count}张`)}
+                isChosen={({ cid }) => cid === coupon?.cid}
                 onPick={model.pickCoupon}
                 onClose={close}
               />
@@ -126,7 +127,7 @@ export const HotelOrderScreen = defineScreen({
                   nights={model.nights}
                   rooms={guests.roomCount}
                   dailyRates={value.dailyRates}
-                  reductions={model.reductions}
+                  reductions={reductions}
                   onClose={close}
                 />
               ) : null}

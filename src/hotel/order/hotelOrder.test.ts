@@ -37,7 +37,7 @@ test.each([
   const { model, orders, stack } = await setUp(options);
   model.pickRooms(2);
   model.guests.changeName('周知远', 1);
-  const { total, charge, saved } = model.price!;
+  const { total, charge, saved } = model.costs.price!;
   await model.onMPress();
   const [order] = orders();
   expect(order?.amount).toBe(total / 100);
@@ -56,7 +56,7 @@ test('the creation carries guests in the order of their rooms, the coupon and th
   model.pickRooms(3);
   model.guests.changeName('周知远', 1);
   model.guests.changeName(' 陈安', 2);
-  model.pickCoupon(model.coupons.at(-1)!);
+  model.pickCoupon(model.costs.coupons.at(-1)!);
   await model.onMPress();
   expect(operator.callsTo('newCreate')[0]?.body).toMatchObject({
     isUse: 1,
@@ -119,11 +119,11 @@ test('a full house is told at once, and a quote without a price is never ordered
 
 test('the daily discount counts once a day', async () => {
   const { model, openScreen } = await setUp();
-  expect(model.reductions.at(-1)).toEqual({ label: '下单立减', amount: 3000 });
+  expect(model.costs.reductions.at(-1)).toEqual({ label: '下单立减', amount: 3000 });
   await model.onMPress();
   const next = new HotelOrderModel(openScreen('hotelOrder'), model.params);
   void next.start();
   await settled();
   expect(next.quote.value?.hasAllowance).toBe(false);
-  expect(next.price?.instant).toBe(0);
+  expect(next.costs.price?.instant).toBe(0);
 });

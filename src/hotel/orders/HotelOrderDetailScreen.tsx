@@ -12,11 +12,11 @@ import { SumLine } from '../../components/cards/Sums';
 import { color, corner, room } from '../../components/kit/theme';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import { OrderPage } from '../../components/orders/OrderPage';
+import { nativePayWays } from '../../components/pay/NativePayWays';
 import { PaySheet } from '../../components/pay/PaySheet';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { hotelPayWays } from '../shared/hotelPayment';
 import { HotelOrderDetailModel } from './HotelOrderDetailModel';
 import type { HotelOrderRecord } from './hotelOrderRecord';
 
@@ -114,7 +114,7 @@ export const HotelOrderDetailScreen = defineScreen({
         button="去支付"
         visible={model.isShowDialog}
         amount={model.order.value?.discountPrice}
-        ways={hotelPayWays}
+        ways={nativePayWays(model.payment.hasWeChat)}
         selected={model.payment.currentPayWay}
         onSelect={model.payment.changePayWay}
         onPay={() => void model.onPayTap()}

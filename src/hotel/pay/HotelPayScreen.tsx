@@ -4,8 +4,8 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { PayWayRows } from '../../components/forms/PayWayRows';
 import { color, room } from '../../components/kit/theme';
+import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -13,7 +13,6 @@ import { plainYuan } from '../../core/util/money';
 import { asRecord, asText } from '../../core/util/read';
 import { nightsOf } from '../../components/stay/stayDays';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
-import { hotelPayWays } from '../shared/hotelPayment';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
@@ -58,9 +57,7 @@ export const HotelPayScreen = defineScreen({
         <NavBar title="选择支付方式" />
         <ScrollView contentContainerStyle={styles.cards}>
           {isOrdinary ? <BookedRoomCard {...params} /> : <HourlyRoomCard {...params} />}
-          <Card flush title="选择支付方式">
-            <PayWayRows ways={hotelPayWays} selected={payment.currentPayWay} onSelect={payment.changePayWay} />
-          </Card>
+          <NativePayWays payment={payment} title="选择支付方式" />
           {isOrdinary && params.rules ? (
             <Card title="取消规则">
               <AppText size="note" tone="soft">

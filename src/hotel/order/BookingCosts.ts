@@ -1,0 +1,72 @@
+import { makeModel } from '../../core/util/makeModel';
+import { bookingPrice, type BookingPrice } from '../shared/bookingPrice';
+import type { GuestForm } from '../shared/GuestForm';
+import type { Reduction } from '../shared/PriceDetailSheet';
+import { noCoupon, type BookingQuote, type HotelCoupon } from './bookingQuote';
+
+type Booking = {
+  quote: () => BookingQuote | undefined;
+  guests: Pick<GuestForm, 'roomCount'>;
+  nights: number;
+  isSam: boolean;
+  /** One of the prices for card holders, which know the daily discount. */
+  isCardPlan: boolean;
+};
+
+/** What a booking costs, with the coupon that the member wants. */
+export class BookingCosts {
+  private chosen: HotelCoupon | undefined = undefined;
+
+  constructor(private readonly booking: Booking) {
+    makeModel(this);
+  }
+
+  private get offered(): HotelCoupon[] {
+    return this.booking.quote()?.coupons ?? [];
+  }
+
+  get couponCount(): number {
+    return this.offered.reduce((sum, { count }) => sum + count, 0);
+  }
+
+  /** The first one, until the member chooses; none when there is none. */
+  get coupon(): HotelCoupon | undefined {
+    return this.chosen ?? this.offered[0];
+  }
+
+  get coupons(): HotelCoupon[] {
+    return this.offered.length ? [...this.offered, noCoupon] : [];
+  }
+
+  /** Undefined while the server has named no price. */
+  get price(): BookingPrice | undefined {
+    const { nightly, discount, holdsCard, hasAllowance, instantDiscount } = this.booking.quote() ?? {};
+    if (nightly === undefined) return undefined;
+    return bookingPrice({
+      nightly,
+      rooms: this.booking.guests.roomCount,
+      nights: this.booking.nights,
+      discount,
+      instant: holdsCard && hasAllowance ? instantDiscount : 0,
+      coupon: this.coupon?.amount,
+    });
+  }
+
+  get reductions(): Reduction[] {
+    const { price } = this;
+    const { quote, isSam, isCardPlan } = this.booking;
+    const { hasCardType, hasAllowance, instantDiscount } = quote() ?? {};
+    if (!price) return [];
+    const isMissed = instantDiscount === 50 && !hasAllowance;
+    const label = instantDiscount === 50 ? (isMissed ? '直推立减50！推起' : '直推立减') : '下单立减';
+    return [
+      ...(hasCardType && isSam ? [{ label: '会员折扣', amount: price.discount }] : []),
+      { label: '优惠券抵扣', amount: price.coupon },
+      ...(isCardPlan || isSam ? [{ label, amount: isMissed ? undefined : price.instant }] : []),
+    ];
+  }
+
+  choose(coupon: HotelCoupon): void {
+    this.chosen = coupon;
+  }
+}
