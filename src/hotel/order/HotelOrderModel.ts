@@ -38,7 +38,7 @@ export class HotelOrderModel {
     this.quote = new Loader(needs, {
       ask: (api) => {
         const { id: memberId, token } = needs.appStore;
-        return api.post(url, { ...place, memberId, token, isFree, sourceType: plan.sourceType, roomId, ...plan, source: 1 });
+        return api.post(url, { ...place, memberId, token, isFree, roomId, ...plan, source: 1 });
       },
       read: this.takeQuote,
       member: true,
