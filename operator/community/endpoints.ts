@@ -1,10 +1,14 @@
 import type { Operator } from '../operator';
 import { chatEndpoints } from './chat/endpoints';
 import { feedEndpoints } from './experts/endpoints';
+import { prizeEndpoints } from './lottery/endpoints';
 import { messageEndpoints } from './messages/endpoints';
+import { trainingEndpoints } from './training/endpoints';
 
 export function communityEndpoints(op: Operator): void {
   messageEndpoints(op);
   chatEndpoints(op);
   feedEndpoints(op);
+  trainingEndpoints(op);
+  prizeEndpoints(op);
 }

@@ -3,6 +3,7 @@ import { avatarPicture } from './avatar';
 import { bannerPicture, launchPicture } from './banner';
 import { campaignPicture, categoryPicture } from './campaign';
 import { detailPicture } from './detail';
+import { drawRules } from './drawRules';
 import { goodsPicture } from './goods/goods';
 import { handDrawn } from './handDrawn';
 import { hotelPicture } from './hotel';
@@ -43,6 +44,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return handDrawn('hotelBanners', seed, 'home');
     case 'bank':
       return handDrawn('banks', `bank-${seed}`, 'bank-1');
+    case 'draw':
+      return seed === 'rules' ? drawRules() : handDrawn('draws', seed, 'banner');
     case 'expert':
       return handDrawn('experts', seed, 'official');
     case 'invite':

@@ -7,14 +7,22 @@ import { ChatListScreen } from './chat/ChatListScreen';
 import { ChatRoomScreen, GroupChatRoomScreen, HelperRoomScreen } from './chat/roomScreens';
 import type { Peer } from './chat/StewardRoom';
 import { TeamListScreen } from './chat/TeamListScreen';
+import { MessageHomeScreen } from './home/MessageHomeScreen';
 import { FeedScreen } from './leaders/FeedScreen';
 import { LeaderHomeScreen } from './leaders/LeaderHomeScreen';
 import type { HandBack } from './leaders/PostDetailModel';
 import { PostDetailScreen } from './leaders/PostDetailScreen';
+import { DrawHubScreen } from './lottery/DrawHubScreen';
+import { DrawResultsScreen } from './lottery/DrawResultsScreen';
+import { DrawRulesScreen } from './lottery/DrawRulesScreen';
+import { PrizesScreen } from './lottery/PrizesScreen';
 import { CategoryScreen } from './messages/CategoryScreen';
 import { MessageCentreScreen } from './messages/MessageCentreScreen';
 import { NewGoodsScreen } from './messages/NewGoodsScreen';
 import { TradeScreen } from './messages/TradeScreen';
+import { MaterialScreen } from './training/MaterialScreen';
+import { TrainingHomeScreen } from './training/TrainingHomeScreen';
+import { BigShotScreen, TrainingDetailScreen, TrainingListScreen } from './training/trainingScreens';
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
@@ -37,6 +45,19 @@ declare module '../core/navigation/routeParams' {
     leaderPage: NoParams;
     DaRenHomePage: { leaderId?: Id; userName?: string; mid?: Id };
     daRenRaidersDetails: { id: Id; renderRefresh?: HandBack; indexList?: number; leaderId?: Id };
+
+    trainingCourse: NoParams;
+    trainingList: { classifyID: Id; name: string };
+    trainingDetail: { aid: Id };
+    materialCircle: { typeId: Id };
+    bigShot: NoParams;
+
+    homePage: NoParams;
+    MyGift: NoParams;
+    LotteryCode: NoParams;
+    /** 1 the daily draw, 2 the weekly one. */
+    lotteryLaugh: { type: Id };
+    ParticipatePage: { type?: Id };
   }
 }
 
@@ -56,4 +77,14 @@ export const communityRoutes = {
   leaderPage: () => FeedScreen,
   DaRenHomePage: () => LeaderHomeScreen,
   daRenRaidersDetails: () => PostDetailScreen,
+  trainingCourse: () => TrainingHomeScreen,
+  trainingList: () => TrainingListScreen,
+  trainingDetail: () => TrainingDetailScreen,
+  materialCircle: () => MaterialScreen,
+  bigShot: () => BigShotScreen,
+  homePage: () => MessageHomeScreen,
+  MyGift: () => PrizesScreen,
+  LotteryCode: () => DrawHubScreen,
+  lotteryLaugh: () => DrawResultsScreen,
+  ParticipatePage: () => DrawRulesScreen,
 } satisfies ScreenTable;

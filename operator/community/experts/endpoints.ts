@@ -41,7 +41,7 @@ function subject({ article, goods, tour, pk }: Post) {
       local: '我的行李箱',
     };
   }
-  return { product_name: `${tour!.trip.name} ${tour!.trip.caption}`, product_cover: covers(tour!, 1 + (pk % 5)), product_price: tour!.price, local: tour!.trip.route[0] };
+  return { product_name: `${tour!.trip.name} ${tour!.trip.caption}`, product_cover: covers(tour!, 1 + ((pk / 10) % 5)), product_price: tour!.price, local: tour!.trip.route[0] };
 }
 
 function row(post: Post, member: Member | undefined, state: State) {

@@ -11,7 +11,7 @@ import { Carousel } from '../../components/pictures/Carousel';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { FeedModel, feedTabs } from './FeedModel';
 import { PostRow } from './PostRow';
-import { PostTabs } from './PostTabs';
+import { KindTabs } from '../shared/KindTabs';
 
 export const FeedScreen = defineScreen({
   model: (context) => new FeedModel(context),
@@ -46,7 +46,7 @@ const Header = observer(function Header({ model }: { model: FeedModel }) {
           )}
         />
       ) : null}
-      <PostTabs tabs={feedTabs} kind={posts.kind} onChoose={posts.choose} />
+      <KindTabs tabs={feedTabs} kind={posts.kind} onChoose={posts.choose} />
     </>
   );
 });

@@ -11,7 +11,7 @@ import { asId } from '../../core/util/read';
 import { ExpertHeader } from '../../travel/shared/ExpertHeader';
 import { homeTabs, LeaderHomeModel } from './LeaderHomeModel';
 import { PostRow } from './PostRow';
-import { PostTabs } from './PostTabs';
+import { KindTabs } from '../shared/KindTabs';
 
 export const LeaderHomeScreen = defineScreen({
   params: { leaderId: param.number(), userName: param.text(), mid: asId },
@@ -47,7 +47,7 @@ const Header = observer(function Header({ model }: { model: LeaderHomeModel }) {
           }
         />
       ) : null}
-      <PostTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
+      <KindTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
     </>
   );
 });

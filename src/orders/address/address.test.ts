@@ -1,9 +1,6 @@
-import { at } from '../../../operator/kernel/addresses';
-import { ok } from '../../../operator/kernel/replies';
 import { addressBook, homeAddress } from '../../../operator/orders/addresses';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { lotteryReceive } from '../../core/api/shopPaths';
 import { fromWire } from '../shared/deliveryAddress';
 import { AddressBook, type AddressBookParams } from './AddressBook';
 import { AddressForm, type AddressFormParams } from './AddressForm';
@@ -138,7 +135,6 @@ describe('the book', () => {
   test('sends a prize to the tapped address, once, and closes', async () => {
     const refreshLottery = jest.fn();
     const { app, model, first } = await openBook({ type: 1, lotteryId: 7, refreshLottery });
-    app.operator.onMember('POST', at.shop + lotteryReceive, () => ok({ msg: '领取成功' }));
     model.select(first);
     model.select(first);
     await until(() => !model.claiming.busy);

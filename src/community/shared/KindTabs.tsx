@@ -4,13 +4,14 @@ import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 
-type Props = { tabs: readonly { name: string; kind: number }[]; kind: number; onChoose: (kind: number) => void };
+type Tab = { name: string; kind: number };
+type Props = { tabs: readonly Tab[]; kind: number; onChoose: (kind: number) => void };
 
-/** The kinds of posts, above their list. */
-export const PostTabs = ({ tabs, kind, onChoose }: Props) => (
+/** The kinds of posts, above their list. Until one is chosen the first counts. */
+export const KindTabs = ({ tabs, kind, onChoose }: Props) => (
   <View style={styles.tabs} accessibilityRole="tablist">
-    {tabs.map((tab) => {
-      const isChosen = tab.kind === kind;
+    {tabs.map((tab, index) => {
+      const isChosen = tab.kind === kind || (index === 0 && !tabs.some((one) => one.kind === kind));
       return (
         <Touch key={tab.kind} accessibilityRole="tab" aria-selected={isChosen} style={styles.tab} onPress={() => onChoose(tab.kind)}>
           <AppText size="body" bold={isChosen} style={isChosen && styles.words}>
