@@ -45,6 +45,7 @@ export function goodsRecord(goods: Goods, call: Call, state: State) {
     collectState: 0,
     shareMoney,
     describe: { title: '会员专享', content: '会员可免费领取1件，仅需支付运费', example: '每位会员限领一次，领完即止' },
+    coupon: goods.id % 3 === 0 ? '满99元减10元' : '暂无可用',
     priceName,
     remind: 0,
     deduc,

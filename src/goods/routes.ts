@@ -1,8 +1,13 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
+import type { DeliveryAddress } from '../orders/shared/deliveryAddress';
+import { BargainGoodsScreen } from './activity/bargain/BargainGoodsScreen';
+import { FreeGoodsScreen } from './activity/claim/FreeGoodsScreen';
 import { ActivityGoodsDetailScreen, FlashSaleGoodsDetailScreen } from './activity/flash/FlashGoodsScreen';
 import { GiftPackageScreen } from './activity/gift/GiftPackageScreen';
+import { GroupDetailsScreen } from './activity/group/GroupDetailsScreen';
 import { GroupGoodsScreen } from './activity/group/GroupGoodsScreen';
+import { NowGroupScreen } from './activity/group/NowGroupScreen';
 import { NewGoodsDetailScreen } from './detail/NewGoodsDetailScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -19,6 +24,12 @@ declare module '../core/navigation/routeParams' {
     FlashSaleGoodsDetail: SaleParams;
     ActivityGoodsDetail: SaleParams;
     PartnerGoodsDetail: SaleParams;
+    BargainGoodsDetail: SaleParams;
+    FreelyGoodsDetail: Pick<SaleParams, 'id'> & Partial<SaleParams>;
+    /** `id` is the group buy whose open groups are shown. */
+    NowGroup: { id: Id; address?: DeliveryAddress };
+    /** `id` is one group. */
+    GroupDetails: { id: Id; address?: DeliveryAddress };
     CardGoodsDetail: Omit<SaleParams, 'activityId'> & Partial<SaleParams>;
   }
 }
@@ -31,5 +42,9 @@ export const goodsRoutes = {
   FlashSaleGoodsDetail: () => FlashSaleGoodsDetailScreen,
   ActivityGoodsDetail: () => ActivityGoodsDetailScreen,
   PartnerGoodsDetail: () => GroupGoodsScreen,
+  BargainGoodsDetail: () => BargainGoodsScreen,
+  FreelyGoodsDetail: () => FreeGoodsScreen,
+  NowGroup: () => NowGroupScreen,
+  GroupDetails: () => GroupDetailsScreen,
   CardGoodsDetail: () => GiftPackageScreen,
 } satisfies ScreenTable;

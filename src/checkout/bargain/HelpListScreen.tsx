@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { PersonRow } from '../../components/cards/PersonRow';
 import { color } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
@@ -11,7 +10,8 @@ import { Pager } from '../../core/screen/Pager';
 import { pages } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import { asRecords } from '../../core/util/read';
-import { readHelp } from './bargainProgress';
+import { readHelp } from '../../goods/shared/helpRecord';
+import { HelpRecordRow } from '../../goods/shared/HelpRecordRow';
 
 /** Every friend who helped: `type` 1 in a whole sale, 2 in one bargain. */
 export const HelpListScreen = defineScreen({
@@ -24,17 +24,7 @@ export const HelpListScreen = defineScreen({
   view: ({ model }) => (
     <View style={{ flex: 1, backgroundColor: color.card }}>
       <NavBar title="砍价记录" />
-      <PagedList
-        pager={model}
-        renderRow={({ avatar, name, amount, commission }) => (
-          <PersonRow
-            avatar={avatar}
-            name={name}
-            notes={[`已砍${amount}元`]}
-            aside={commission > 0 ? `占位佣金${commission}元` : undefined}
-          />
-        )}
-      />
+      <PagedList pager={model} renderRow={(help) => <HelpRecordRow help={help} />} />
     </View>
   ),
 });

@@ -1,6 +1,6 @@
 import { AppText } from '../../components/base/AppText';
 import { PersonRow } from '../../components/cards/PersonRow';
-import type { HelpRecord } from './bargainProgress';
+import type { HelpRecord } from '../../goods/shared/helpRecord';
 
 /** A friend, and how much of the price they cut. */
 export function HelpRow({ help: { avatar, name, amount } }: { help: HelpRecord }) {

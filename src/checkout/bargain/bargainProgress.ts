@@ -1,15 +1,6 @@
 import { Deadline } from '../../components/time/Deadline';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
-
-/** One friend's cut. */
-export type HelpRecord = { avatar: string; name: string; amount: string; commission: number };
-
-export const readHelp = (row: Json): HelpRecord => ({
-  avatar: asText(row.head_pic),
-  name: asText(row.nickname),
-  amount: asText(row.help_price),
-  commission: asNumber(row.commission_price),
-});
+import { readHelp, type HelpRecord } from '../../goods/shared/helpRecord';
 
 /** What can be done with a bargain; any other state can only be paid. */
 export const BargainStatus = { open: 2, over: 3 } as const;

@@ -15,8 +15,8 @@ import { LoadFrame } from '../../components/states/LoadFrame';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { GroupGoodsCard } from '../../goods/shared/GroupGoodsCard';
 import { MoreOffers } from '../sale/MoreOffers';
-import { GroupGoodsCard } from './GroupGoodsCard';
 import { GroupBuyStatus, type GroupProgress } from './groupProgress';
 import { GroupProgressModel } from './GroupProgressModel';
 

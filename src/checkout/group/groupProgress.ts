@@ -1,26 +1,10 @@
 import type { TeamMember } from '../../components/goods/TeamAvatars';
 import { Deadline } from '../../components/time/Deadline';
-import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
+import { readGroupGoods, readTeam, type GroupGoods } from '../../goods/shared/groupGoods';
 
 /** How far a group has come. */
 export const GroupBuyStatus = { running: 1, succeeded: 2, failed: 3 } as const;
-
-export type GroupGoods = { picture: string; name: string; people: number; joined: number; price: string; was: string };
-
-export const readGroupGoods = (value: unknown): GroupGoods => {
-  const goods = asRecord(value);
-  return {
-    picture: asText(goods.goods_img),
-    name: asText(goods.goods_name),
-    people: asNumber(goods.needer),
-    joined: asNumber(goods.joins),
-    price: asText(goods.team_price),
-    was: asText(goods.origin_price),
-  };
-};
-
-export const readTeam = (value: unknown): TeamMember[] =>
-  asRecords(value).map(({ headpic, type }) => ({ avatar: asText(headpic), isLeader: asNumber(type) === 1 }));
 
 export type GroupProgress = {
   goods: GroupGoods;

@@ -17,7 +17,9 @@ type Sale<T> = {
   ask: () => Promise<Outcome>;
   read: (reply: Json) => T;
   /** What a shared picture says that it costs. */
-  price: (offer: T) => string;
+  price?: (offer: T) => string;
+  /** In place of pictures. */
+  share?: PageShare;
 };
 
 /** A goods in a sale that asks for its sku and place: for `SalePage`. */
@@ -27,49 +29,44 @@ export class SaleModel<T extends Offer> {
   readonly sku: DeliveredSku;
   readonly sheet: SaleSheet;
   readonly share: PageShare;
-  private readonly pictures: GoodsShare;
+  private readonly pictures: GoodsShare | undefined;
 
   constructor(
     private readonly needs: ScreenContext,
     private readonly params: Params,
-    { ask, read, price }: Sale<T>,
+    { ask, read, price, share }: Sale<T>,
   ) {
     makeModel(this);
     const { id, skuId } = params;
     this.id = id;
     this.page = new DetailLoader(needs, { id: () => id, ask, read, nameOf: ({ goods }) => goods.goodName });
-    this.sku = new DeliveredSku(needs, { skuId: () => skuId, onLogin: () => fetchSignStatic(needs) });
+    this.sku = new DeliveredSku(needs, { skuId: () => skuId, onLogin: this.askBeside });
     this.sheet = new SaleSheet(needs);
-    this.pictures = new GoodsShare(needs, () => {
+    const shared = () => {
       const { value } = this.page;
-      return { id, skuId, name: value?.goods.goodName ?? '', price: value ? price(value) : '' };
-    });
-    this.share = this.pictures.page;
+      return { id, skuId, name: value?.goods.goodName ?? '', price: (value && price?.(value)) ?? '' };
+    };
+    this.pictures = share ? undefined : new GoodsShare(needs, shared);
+    this.share = share ?? this.pictures!.page;
   }
 
   async start(): Promise<void> {
-    fetchSignStatic(this.needs);
+    this.askBeside();
     await this.page.load(true, this.sku.load());
-    if (this.page.value) void this.pictures.fetchUseImage();
+    if (this.page.value) void this.pictures?.fetchUseImage();
   }
 
   /** Opens the spec sheet. The terms say where it differs from ten pieces at the goods' usual price. */
   buy(terms: Partial<ActivitySpecInput>): void {
     const goods = this.page.value?.goods;
     if (!goods || !this.needs.requireLogin({ delay: 500 }) || !this.sku.canBeBought()) return;
-    this.sheet.show({
-      goodsId: this.id,
-      skuId: this.params.skuId,
-      sellName: '',
-      sellPrice: goods.goodVipPrice,
-      showName: '',
-      showPrice: '',
-      spaceList: goods.saleList,
-      images: goods.banner,
-      maxCount: 10,
-      address: this.sku.place.address,
-      channelId: goods.channelId,
-      ...terms,
-    });
+    const { skuId, activityId } = this.params;
+    const { address } = this.sku.place;
+    this.sheet.show(goods, { goodsId: this.id, skuId, activityId, address, sellPrice: goods.goodVipPrice, ...terms });
+  }
+
+  /** The relatives of the mall's own goods page count visits as it does. */
+  private askBeside(): void {
+    if (this.pictures) fetchSignStatic(this.needs);
   }
 }

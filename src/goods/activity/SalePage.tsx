@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { DetailPage, type DetailSection } from '../../components/detail/DetailPage';
 import { Gallery } from '../../components/detail/Gallery';
 import { GoodsCommentSummary } from '../../components/goods/GoodsCommentSummary';
-import { BottomSheet } from '../../components/overlay/Sheet';
 import type { PageShare } from '../../components/share/PageShare';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
@@ -13,8 +12,8 @@ import type { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { GoodsDetailFrame } from '../shared/detailFrame/GoodsDetailFrame';
 import { GoodsHtml } from '../shared/detailFrame/GoodsHtml';
 import type { GoodsDetail } from '../shared/goodsRecord';
-import { ActivitySpecModal } from '../specSheet/ActivitySpecModal';
 import type { SaleSheet } from './SaleSheet';
+import { SpecSheetHost } from './SpecSheetHost';
 
 export type Offer = { goods: GoodsDetail };
 
@@ -51,7 +50,7 @@ function Page<T extends Offer>({ model, band, children, between, foot }: Props<T
               ]}
               foot={foot(offer)}
             />
-            {sheet ? <SpecSheet sheet={sheet} /> : null}
+            {sheet ? <SpecSheetHost sheet={sheet} /> : null}
             <ShareSheets share={share} />
           </>
         );
@@ -62,11 +61,3 @@ function Page<T extends Offer>({ model, band, children, between, foot }: Props<T
 
 /** The page of a goods in a sale of its own. */
 export const SalePage = observer(Page) as typeof Page;
-
-const SpecSheet = observer(function SpecSheet({ sheet: { open } }: { sheet: SaleSheet }) {
-  return (
-    <BottomSheet visible={open !== undefined} onClose={open?.close}>
-      {open ? <ActivitySpecModal model={open} /> : null}
-    </BottomSheet>
-  );
-});

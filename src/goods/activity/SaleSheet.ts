@@ -1,8 +1,12 @@
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
+import type { GoodsDetail } from '../shared/goodsRecord';
 import { ActivitySpecModel, type ActivitySpecInput } from '../specSheet/ActivitySpecModel';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+
+type Asked = 'goodsId' | 'skuId' | 'sellPrice';
+type Terms = Pick<ActivitySpecInput, Asked> & Partial<Omit<ActivitySpecInput, Asked | 'onCloseButtonPress'>>;
 
 /** The spec sheet of a goods page. Each opening begins anew, with the sku of the page and one piece. */
 export class SaleSheet {
@@ -12,8 +16,19 @@ export class SaleSheet {
     makeModel(this);
   }
 
-  show(input: Omit<ActivitySpecInput, 'onCloseButtonPress'>): void {
-    this.open = new ActivitySpecModel(this.needs, { ...input, onCloseButtonPress: this.close });
+  /** The terms say where the sale differs from ten pieces at a price without a name. */
+  show({ saleList, banner, channelId }: GoodsDetail, terms: Terms): void {
+    this.open = new ActivitySpecModel(this.needs, {
+      sellName: '',
+      showName: '',
+      showPrice: '',
+      spaceList: saleList,
+      images: banner,
+      maxCount: 10,
+      channelId,
+      ...terms,
+      onCloseButtonPress: this.close,
+    });
   }
 
   close(): void {

@@ -95,7 +95,7 @@ export class FlashGoodsModel {
     if (!offer || !this.needs.requireLogin({ delay: 500 }) || !this.place.require()) return;
     const { goods, price, listPrice } = offer;
     const { id, skuId, activityId } = this.params;
-    this.sheet.show({
+    this.sheet.show(goods, {
       shopType: this.kind.action,
       goodsId: id,
       skuId,
@@ -104,11 +104,7 @@ export class FlashGoodsModel {
       sellPrice: price,
       showName: goods.priceName,
       showPrice: listPrice,
-      spaceList: goods.saleList,
-      images: goods.banner,
-      maxCount: 10,
       address: this.place.address,
-      channelId: goods.channelId,
     });
   }
 }

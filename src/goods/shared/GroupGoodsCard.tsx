@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { Card } from '../../components/cards/Card';
 import { corner, room } from '../../components/kit/theme';
-import type { GroupGoods } from './groupProgress';
+import type { GroupGoods } from './groupGoods';
 
 /** What the group buys, and for how much. */
 export function GroupGoodsCard({ goods: { picture, name, people, price, was } }: { goods: GroupGoods }) {

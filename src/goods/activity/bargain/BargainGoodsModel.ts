@@ -1,0 +1,89 @@
+import { miniProgramCard } from '../../../components/share/miniProgramCard';
+import { PageShare } from '../../../components/share/PageShare';
+import { ShareRecordKind } from '../../../components/share/shareCodes';
+import { ShopBaseUrl } from '../../../core/api/hosts';
+import { BargainGoodsInfoURL } from '../../../core/api/shopPaths';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asRecord, asRecords, asText, type Json } from '../../../core/util/read';
+import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
+import { readHelp, type HelpRecord } from '../../shared/helpRecord';
+import { SaleModel } from '../SaleModel';
+
+type BargainOffer = {
+  goods: GoodsDetail;
+  /** As the mini-program names the sale. */
+  id: string;
+  lowest: string;
+  price: string;
+  shareTitle: string;
+  people: string;
+  helps: HelpRecord[];
+};
+
+function readOffer({ data }: Json): BargainOffer {
+  const { productInfo, count, assembleInfo, groupInfo } = asRecord(data);
+  const bargain = asRecord(assembleInfo);
+  return {
+    goods: readGoodsDetail(productInfo),
+    id: asText(bargain.id),
+    lowest: asText(bargain.bargain_price),
+    price: asText(bargain.origin_price),
+    shareTitle: asText(bargain.share_title),
+    people: asText(count, '0'),
+    helps: asRecords(groupInfo).map(readHelp),
+  };
+}
+
+type Params = { id: string; skuId: string; activityId: string };
+
+/** A goods whose price friends can cut, or which is bought at once. */
+export class BargainGoodsModel {
+  readonly sale: SaleModel<BargainOffer>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+  ) {
+    makeModel(this);
+    const { api, appStore } = needs;
+    const share = new PageShare(needs, {
+      card: () => {
+        const { reCode, id: uid } = appStore;
+        const { id, shareTitle: title } = this.sale.page.value!;
+        const page = `BargainDetails/BargainDetails?reCode=${reCode}&uid=${uid}&id=${id}`;
+        return miniProgramCard({ page, title, web: `?type=5&id=${params.id}&codeNumber=${reCode}` });
+      },
+      record: () => ({ kind: ShareRecordKind.goods }),
+    });
+    this.sale = new SaleModel(needs, params, {
+      ask: () => api.get(ShopBaseUrl + BargainGoodsInfoURL, { id: params.activityId, uid: appStore.id || 0 }),
+      read: readOffer,
+      share,
+    });
+  }
+
+  start(): void {
+    void this.sale.start();
+  }
+
+  buyAlone(): void {
+    this.buy(0);
+  }
+
+  startBargain(): void {
+    this.buy(3);
+  }
+
+  openHelps(): void {
+    this.needs.navigator.push('BargainRecodeList', { id: this.params.activityId, type: 1 });
+  }
+
+  private buy(shopType: 0 | 3): void {
+    const offer = this.sale.page.value;
+    if (!offer) return;
+    const { goods, lowest, price } = offer;
+    const sellPrice = shopType === 3 ? lowest : goods.goodVipPrice;
+    this.sale.buy({ shopType, sellPrice, showName: goods.priceName, showPrice: price, isTeamLeader: true });
+  }
+}

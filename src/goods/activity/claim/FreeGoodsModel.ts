@@ -1,0 +1,82 @@
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import { makeModel } from '../../../core/util/makeModel';
+import { asFlag, asRecord, asText, type Json } from '../../../core/util/read';
+import { askGoods } from '../../shared/askGoods';
+import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
+import { SaleModel } from '../SaleModel';
+import { saleShare } from '../saleShare';
+
+type FreeOffer = {
+  goods: GoodsDetail;
+  /** When it can be had; empty at any time. */
+  time: string;
+  /** What is free, and how. */
+  rules: string[];
+  coupon: string;
+  /** When a flash sale of the same goods begins; empty without one. */
+  flashTime: string;
+};
+
+function readOffer({ data }: Json): FreeOffer {
+  const { time, describe, coupon, isFlash, activityTime } = asRecord(data);
+  const { title, content, example } = asRecord(describe);
+  return {
+    goods: readGoodsDetail(data),
+    time: asText(time),
+    rules: [title, content, example].map((rule) => asText(rule)).filter(Boolean),
+    coupon: asText(coupon),
+    flashTime: asFlag(isFlash) ? asText(activityTime) : '',
+  };
+}
+
+type Params = { id: string; skuId: string; activityId: string };
+
+/** A goods of which a member gets one piece free. The settle page knows whether this one does. */
+export class FreeGoodsModel {
+  readonly sale: SaleModel<FreeOffer>;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+  ) {
+    makeModel(this);
+    const { appStore } = needs;
+    const { id, skuId } = params;
+    this.sale = new SaleModel(needs, params, {
+      ask: () => askGoods(needs, params),
+      read: readOffer,
+      share: saleShare(needs, () => ({
+        id,
+        skuId,
+        name: this.sale.page.value?.goods.goodName ?? '',
+        price: this.sale.page.value?.goods.goodVipPrice ?? '',
+        page: `details/details?reCode=${appStore.reCode}&goodsId=${id}&uid=${appStore.id}&skuid=${skuId}`,
+      })),
+    });
+  }
+
+  start(): void {
+    void this.sale.start();
+  }
+
+  get isLogin(): boolean {
+    return this.needs.appStore.isLogin;
+  }
+
+  get isMember(): boolean {
+    return this.needs.appStore.memberState > 0;
+  }
+
+  joinClub(): void {
+    this.needs.navigator.open({ redirectType: 5 });
+  }
+
+  claim(): void {
+    const { navigator, requireLogin } = this.needs;
+    const { page, sku } = this.sale;
+    if (!page.value || !requireLogin({ delay: 500 }) || !sku.requirePlace()) return;
+    const { id: goodId, skuId } = this.params;
+    const { address } = sku.place;
+    navigator.push('settleAccounts', { goodId, skuId, productNum: 1, address, channelId: page.value.goods.channelId, type: 1 });
+  }
+}
