@@ -1,8 +1,16 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
+import { BalanceScreen } from './balance/BalanceScreen';
 import { AddBankScreen } from './bankCards/AddBankScreen';
 import { SelectBankScreen } from './bankCards/SelectBankScreen';
 import { CommissionScreen } from './commission/CommissionScreen';
+import { DebitCardScreen } from './debitCard/DebitCardScreen';
+import { MyWeShopScreen } from './earnings/MyWeShopScreen';
+import { BindRelationScreen, WithdrawCashScreen } from './earnings/PaperForms';
+import { CommissionDetailsScreen, OccupiedScreen } from './occupied/OccupiedScreens';
+import { OverviewScreen } from './overview/OverviewScreen';
+import { RulesScreen } from './overview/RulesScreen';
+import { BalanceListScreen, CashRecordsScreen, MyCommissionScreen } from './records/RecordScreens';
 import { GetMoneyScreen } from './withdraw/GetMoneyScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -11,6 +19,18 @@ declare module '../core/navigation/routeParams' {
     GetMoney: NoParams;
     selectBank: NoParams;
     addBank: NoParams;
+    balance: NoParams;
+    myCommission: NoParams;
+    balanceList: NoParams;
+    cashRecords: NoParams;
+    MyBalance: NoParams;
+    MyBanlanceRule: NoParams;
+    Placeholder: NoParams;
+    CommissionDetails: NoParams;
+    myWeShop: NoParams;
+    withdrawCash: NoParams;
+    bindRelation: NoParams;
+    bankCard: NoParams;
   }
 }
 
@@ -19,4 +39,16 @@ export const walletRoutes = {
   GetMoney: () => GetMoneyScreen,
   selectBank: () => SelectBankScreen,
   addBank: () => AddBankScreen,
+  balance: () => BalanceScreen,
+  myCommission: () => MyCommissionScreen,
+  balanceList: () => BalanceListScreen,
+  cashRecords: () => CashRecordsScreen,
+  MyBalance: () => OverviewScreen,
+  MyBanlanceRule: () => RulesScreen,
+  Placeholder: () => OccupiedScreen,
+  CommissionDetails: () => CommissionDetailsScreen,
+  myWeShop: () => MyWeShopScreen,
+  withdrawCash: () => WithdrawCashScreen,
+  bindRelation: () => BindRelationScreen,
+  bankCard: () => DebitCardScreen,
 } satisfies ScreenTable;

@@ -16,7 +16,7 @@ export function Figures({ figures, labelFirst = false }: { figures: readonly Fig
           style={[styles.figure, labelFirst && styles.turned, index > 0 && { borderLeftWidth: 1, borderLeftColor: colors.line }]}
         >
           <AppText size="title" numberOfLines={1} adjustsFontSizeToFit style={sizeFor(value, figures.length)}>
-            {value ?? ' '}
+            {value === undefined || value === '' ? ' ' : value}
           </AppText>
           <AppText size="note" tone="soft" numberOfLines={1}>
             {label}

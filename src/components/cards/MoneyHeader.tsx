@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BarFrame, type BarSlots } from '../bars/BarFrame';
+import { BarFrame, useBarHeight, type BarSlots } from '../bars/BarFrame';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { Picture } from '../base/Picture';
@@ -11,14 +11,22 @@ import type { IconName } from '../kit/iconPaths';
 import { color, corner, room, type } from '../kit/theme';
 
 /** The bar above a `MoneyHeader`. */
-export function MoneyBar({ title, ...slots }: BarSlots & { title: string }) {
+export function MoneyBar({ title, coins, ...slots }: BarSlots & { title: string; coins?: boolean }) {
   return (
-    <BarFrame {...slots} arrowColor={color.white} stripColor={color.buy} rowStyle={styles.bar}>
-      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {title}
-      </AppText>
-    </BarFrame>
+    <View style={styles.bar}>
+      <Ground coins={coins} />
+      <BarFrame {...slots} arrowColor={color.white}>
+        <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </AppText>
+      </BarFrame>
+    </View>
   );
+}
+
+/** One picture behind the bar and what follows it. */
+function Ground({ coins = false, top = 0 }: { coins?: boolean; top?: number }) {
+  return <Picture source={coins ? ground.coins() : ground.money()} contentFit="cover" style={[styles.picture, { top }]} />;
 }
 
 type Side = { title: string; onPress: () => void; icon?: IconName; left?: boolean };
@@ -49,7 +57,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
   return (
     <View style={styles.header}>
       <LinearGradient colors={[color.buy, color.buy, color.page]} locations={[0, 0.5, 1]} style={styles.ground}>
-        <Picture source={coins ? ground.coins() : ground.money()} contentFit="cover" style={styles.ground} />
+        <Ground coins={coins} top={-useBarHeight()} />
       </LinearGradient>
       {notice}
       <View style={styles.sum}>
@@ -83,10 +91,11 @@ const ground = {
 };
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: color.buy },
+  bar: { backgroundColor: color.buy, overflow: 'hidden' },
+  picture: { position: 'absolute', left: 0, right: 0, height: 240 },
   title: { ...type.title, fontWeight: '500', color: color.white },
   header: { position: 'relative' },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 200, overflow: 'hidden' },
   sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },
   label: { lineHeight: 22 },
   sign: { fontSize: 22 },

@@ -32,7 +32,7 @@ export function Row({ title, note, icon, value, onPress }: Props) {
         ) : null}
       </View>
       {note && value === undefined ? null : (
-        <View style={styles.value}>
+        <View style={note && typeof value === 'object' ? null : styles.value}>
           {typeof value === 'string' || typeof value === 'number' ? (
             <AppText size="body" tone="hint" numberOfLines={2} style={styles.valueText}>
               {value}

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
   },
-  label: { width: 88, flexShrink: 0, fontSize: 15, lineHeight: 20, color: color.text },
+  label: { width: 92, flexShrink: 0, fontSize: 15, lineHeight: 20, color: color.text },
   value: { flex: 1, fontSize: 15, color: color.text },
   placeholder: { color: color.mark },
   arrow: { width: 7, height: 12, marginLeft: 8 },

@@ -7,6 +7,10 @@ import { GetMoneyModel } from './GetMoneyModel';
 
 const cards = ['6222000011110218', '6230000022223309'];
 
+/** The countdown to the next code would outlive the test. */
+let close = () => {};
+afterEach(() => close());
+
 async function openForm({ withCards = true } = {}) {
   const app = createTestApp();
   const member = app.logIn();
@@ -15,7 +19,9 @@ async function openForm({ withCards = true } = {}) {
   const commission = new CommissionModel(app.openScreen('commission'));
   commission.start();
   await until(() => commission.summary.state === 'ready');
-  const model = new GetMoneyModel(app.openScreen('GetMoney'));
+  const screen = app.openScreen('GetMoney');
+  close = () => screen.life.end();
+  const model = new GetMoneyModel(screen);
   model.start();
   await until(() => model.sms.phoneNumber !== '' && model.rateUser !== '0');
   return { app, commission, member, model };

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { Figures } from '../../components/cards/Figures';
+import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
+import { color, room } from '../../components/kit/theme';
+import { BaseUrl } from '../../core/api/hosts';
+import { memberBonusListDetails } from '../../core/api/mainPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { CommissionList } from '../shared/CommissionList';
+import { CommissionTabs } from '../shared/CommissionTabs';
+import { OccupiedModel } from './OccupiedModel';
+
+const emptyText = '暂无收入,您要加油哟~';
+
+export const OccupiedScreen = defineScreen({
+  model: (context) => new OccupiedModel(context),
+  view: ({ model: { tabs, rollOutAmount, moving, moveOut, openDetails } }) => (
+    <View style={styles.page}>
+      <MoneyBar title="占位佣金" />
+      <CommissionList
+        tabs={tabs}
+        emptyText={emptyText}
+        amountName={({ isHeld }) => (isHeld ? '占位佣金' : '可提佣金')}
+        tagOf={({ isIncome }) => (isIncome ? '收入' : '转出')}
+        instead={rollOutAmount === undefined ? undefined : <MovedOut amount={rollOutAmount} />}
+        header={
+          <MoneyHeader
+            label="累计占位佣金"
+            amount={tabs.figure('totalOccupiedBonus')}
+            sides={[{ title: '转出明细', onPress: openDetails }]}
+          >
+            <Card>
+              <Figures
+                labelFirst
+                figures={[
+                  ['当前占位佣金', tabs.sum('currentOccupiedBonus')],
+                  ['可转出佣金', tabs.sum('availableRollOutBonus')],
+                ]}
+              />
+              <PrimaryButton title="一键转出" busy={moving.busy} style={styles.move} onPress={() => void moveOut()} />
+            </Card>
+          </MoneyHeader>
+        }
+      />
+    </View>
+  ),
+});
+
+function MovedOut({ amount }: { amount: string }) {
+  return (
+    <View style={styles.moved}>
+      <Picture source={require('../../resource/imgs/successIcon.png') as number} style={styles.picture} />
+      <AppText size="title">{`转出成功!转出￥${amount}`}</AppText>
+    </View>
+  );
+}
+
+export const CommissionDetailsScreen = defineScreen({
+  model: (context) => new CommissionTabs(context, BaseUrl + memberBonusListDetails),
+  view: ({ model: tabs }) => (
+    <View style={styles.page}>
+      <MoneyBar title="我的佣金" />
+      <CommissionList
+        tabs={tabs}
+        emptyText={emptyText}
+        amountName={() => '占位佣金'}
+        tagOf={() => '转出'}
+        header={<MoneyHeader label="历史转出佣金" amount={tabs.figure('totalRollOutBonus')} />}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  move: { marginTop: room.l },
+  moved: { alignItems: 'center', gap: room.m, paddingVertical: 48 },
+  picture: { width: 162, height: 126 },
+});

@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Price } from '../../components/base/Price';
+import { Card, SectionHead } from '../../components/cards/Card';
+import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
+import { PersonRow } from '../../components/cards/PersonRow';
+import { Row, Rows } from '../../components/cards/Row';
+import { color, room } from '../../components/kit/theme';
+import { CardList } from '../../components/lists/CardList';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { IncomeRow } from '../shared/IncomeRow';
+import { cashRecords, incomeRecords, withdrawalRecords } from './records';
+
+const history = (
+  <View style={{ paddingHorizontal: room.l, paddingTop: room.l }}>
+    <SectionHead title="历史记录" />
+  </View>
+);
+
+export const MyCommissionScreen = defineScreen({
+  model: incomeRecords,
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <MoneyBar title="佣金明细" />
+      <CardList
+        pager={model.rows}
+        header={<MoneyHeader label="历史获得总佣金" amount={model.total} />}
+        head={history}
+        renderRow={(income) => <IncomeRow income={income} />}
+      />
+    </View>
+  ),
+});
+
+export const BalanceListScreen = defineScreen({
+  model: withdrawalRecords,
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <MoneyBar title="提现记录" />
+      <CardList
+        pager={model.rows}
+        header={<MoneyHeader label="累计提现" amount={model.total} />}
+        head={history}
+        indent={room.l}
+        empty={<NoDataView text="暂无数据,您要加油哟~" />}
+        renderRow={({ time, what, amount }) => (
+          <Row title={what} note={time} value={<Price size="s" amount={amount} tone="accentText" />} />
+        )}
+      />
+    </View>
+  ),
+});
+
+export const CashRecordsScreen = defineScreen({
+  model: cashRecords,
+  view: ({ model }) => (
+    <LoadFrame loader={model} title="提现记录">
+      {(records) =>
+        records.length > 0 ? (
+          <ScrollView contentContainerStyle={{ paddingTop: room.m }}>
+            <Card flush>
+              <Rows>
+                {records.map(({ image, name, amount, date }, index) => (
+                  <PersonRow key={index} avatar={image} name={name} notes={[`提现：¥${amount}`, `提现时间：${date}`]} />
+                ))}
+              </Rows>
+            </Card>
+          </ScrollView>
+        ) : (
+          <NoDataView text="暂无数据" />
+        )
+      }
+    </LoadFrame>
+  ),
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Tag } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { PersonRow } from '../../components/cards/PersonRow';
+import { CardList } from '../../components/lists/CardList';
+import { NoDataView } from '../../components/states/NoDataView';
+import { CardTabs } from '../../components/tabs/CardTabs';
+import type { CommissionEntry, CommissionTabs } from './CommissionTabs';
+
+type Props = {
+  tabs: CommissionTabs;
+  header: ReactNode;
+  /** Between the tabs and the rows; not shown while there are none. */
+  above?: ReactNode;
+  emptyText: string;
+  /** What the amount of a row is called. */
+  amountName: (entry: CommissionEntry) => string;
+  tagOf?: (entry: CommissionEntry) => string;
+  /** In place of the rows. */
+  instead?: ReactNode;
+};
+
+export const CommissionList = observer(function CommissionList(props: Props) {
+  const { tabs, header, above, emptyText, amountName, tagOf, instead } = props;
+  const bar = <CardTabs labels={tabs.labels} active={tabs.tab} onPress={tabs.choose} />;
+  if (instead) {
+    return (
+      <ScrollView>
+        {header}
+        <Card flush>
+          {bar}
+          {instead}
+        </Card>
+      </ScrollView>
+    );
+  }
+  return (
+    <CardList
+      pager={tabs.entries}
+      header={header}
+      head={
+        <>
+          {bar}
+          {tabs.entries.rows.length > 0 ? above : null}
+        </>
+      }
+      empty={<NoDataView text={emptyText} />}
+      renderRow={(entry) => <EntryRow entry={entry} amountName={amountName(entry)} tag={tagOf?.(entry)} />}
+    />
+  );
+});
+
+function EntryRow({ entry, amountName, tag }: { entry: CommissionEntry; amountName: string; tag?: string }) {
+  const { avatar, name, level, time, content, product, isPurchase, amount } = entry;
+  return (
+    <PersonRow
+      avatar={avatar}
+      name={name}
+      tags={<Tag look="gold">{level}</Tag>}
+      aside={tag}
+      notes={[
+        <View key="amount" style={styles.line}>
+          <AppText size="note" tone="hint" numberOfLines={1} style={styles.time}>
+            {time}
+          </AppText>
+          <AppText size="note" tone="soft">
+            {`${amountName}：`}
+            <AppText size="body" tone="text" bold>
+              {amount}
+            </AppText>
+          </AppText>
+        </View>,
+        <AppText key="what" size="note" tone="soft" numberOfLines={1}>
+          {content}
+          {(isPurchase ? content : product) ? '：' : ''}
+          <AppText size="note" tone={isPurchase ? 'accentText' : 'soft'}>
+            {product}
+          </AppText>
+        </AppText>,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
+  time: { flexShrink: 1 },
+});
