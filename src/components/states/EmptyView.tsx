@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
+import { PrimaryButton } from '../base/PrimaryButton';
 import { fixPx } from '../kit/sizes';
 import { color } from '../kit/theme';
 
@@ -16,13 +17,14 @@ export function EmptyView({ imageIcon, descTitle }: { imageIcon?: number; descTi
   );
 }
 
-/** A hotel search that found nothing. */
-export function HotelListEmpty() {
+/** A hotel search that found nothing, and a way to search wider. */
+export function HotelListEmpty({ onClear }: { onClear?: () => void }) {
   return (
     <View style={styles.area}>
       <Picture source={require('../../resource/imgs/hotelEmpty.png') as number} style={styles.hotel} />
       <AppText style={styles.line}>非常抱歉，无符合要求的酒店。</AppText>
       <AppText style={styles.line}>建议您扩大筛选范围</AppText>
+      {onClear ? <PrimaryButton kind="second" title="清除筛选" style={styles.clear} onPress={onClear} /> : null}
     </View>
   );
 }
@@ -32,5 +34,6 @@ const styles = StyleSheet.create({
   picture: { width: 0.432 * gScreen.width, height: 0.336 * gScreen.width },
   text: { marginTop: 10, fontSize: 13, color: color.hint },
   hotel: { width: fixPx(240), height: fixPx(240) },
+  clear: { marginTop: 24 },
   line: { marginTop: fixPx(16), fontSize: fixPx(26), color: color.hint },
 });

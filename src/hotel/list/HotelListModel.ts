@@ -183,6 +183,11 @@ export class HotelListModel {
     this.filters.choose({ promotions: promotions.map((one) => one.id).filter((one) => chosen.includes(one)) });
   }
 
+  clearFilters(): void {
+    this.keyword = '';
+    this.filters.choose(none);
+  }
+
   private searchAnywhere(keyword: string): void {
     this.keyword = keyword;
     this.centre = { lat: '', lang: '' };

@@ -53,7 +53,7 @@ export const HotelListScreen = defineScreen({
       <PagedList
         pager={pager}
         contentContainerStyle={styles.list}
-        empty={<HotelListEmpty />}
+        empty={<HotelListEmpty onClear={model.clearFilters} />}
         renderRow={(hotel) => (
           <HotelRow
             {...hotel}

@@ -105,8 +105,7 @@ test('a search without hotels is empty, not failed; a fourth choice and a full h
   [1, 2, 3, 4].forEach((id) => model.onOptionTap('brands', id));
   expect(HUD.text).toBe('最多可选三项');
   expect(model.filters.marked.brands).toEqual([1, 2, 3]);
-  model.keyword = '';
-  void model.pager.load();
+  model.clearFilters();
   await settled();
   await model.pager.loadMore();
   const full = model.pager.rows.find(({ isSellOut }) => isSellOut)!;

@@ -29,13 +29,14 @@ export function MapSide({ hotels, onHotel }: Props) {
       <MapView
         tiles={settings.mapTiles}
         center={{ latitude: centre.lat, longitude: centre.lon }}
-        markers={shown.map((hotel, index) => ({
+        // The chosen one comes last, and so lies over its neighbours.
+        markers={[...shown.filter((hotel) => hotel !== centre), centre].map((hotel) => ({
           key: String(hotel.hotelId),
           latitude: hotel.lat,
           longitude: hotel.lon,
           label: hotel.name,
           content: <PricePin price={hotel.vipPrice} chosen={hotel === centre} />,
-          onPress: () => setCurrent(index),
+          onPress: () => setCurrent(shown.indexOf(hotel)),
         }))}
       />
       <View style={styles.cards} pointerEvents="box-none">
