@@ -15,6 +15,23 @@ const hotelOrders = {
   path: 'router://hotelOrderList',
 };
 
+const banner = (name: string, below: string, path: string) => ({
+  name,
+  url: `/pictures/memberBanner/${path.split('?')[0]}.svg?text=${name}|${below}`,
+  path: `router://${path}`,
+});
+
+/** What members do every day, every month and once. */
+const signIn = banner('每日签到', '连续签到，Dovi币越领越多', 'sign');
+const forHolders = [
+  signIn,
+  banner('当月白拿', '每月一份会员好物', 'FreelyGoodsPage'),
+  banner('店主大礼包', '礼包物流与收货', 'MemberGoodsOrderList'),
+  banner('会员等级', '看看离下一级还有多远', 'exchange'),
+  banner('合作年卡', '会员免费领一张，畅游一整年', 'newRightDetails?id=1&title=合作年卡'),
+  banner('管理会员卡', '卡号、等级和有效期', 'mangerCard'),
+];
+
 /** The member's own record: readers take some fields from the top and others from `data`. */
 export function memberRecord(member: Member) {
   const { region, identity } = member;
@@ -54,7 +71,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [cardOrders, hotelOrders] : [buyCard],
+      adListNew: member.rank > 0 ? [...forHolders, cardOrders, hotelOrders] : [buyCard, signIn],
     },
   };
 }

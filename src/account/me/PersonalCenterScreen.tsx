@@ -12,6 +12,7 @@ import { Carousel } from '../../components/pictures/Carousel';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { asText } from '../../core/util/read';
 import { orderEntries, promotionEntries, serviceEntries } from './entries';
 import { cardStyles, EntryCard } from './EntryCard';
 import { FigureRow } from './FigureRow';
@@ -56,7 +57,7 @@ export const PersonalCenterScreen = defineScreen({
             swipe={false}
             style={styles.advertisements}
             renderItem={(advertisement) => (
-              <Touch activeOpacity={1} accessibilityLabel="广告" onPress={() => model.follow(advertisement)}>
+              <Touch activeOpacity={1} accessibilityLabel={asText(advertisement.name) || '广告'} onPress={() => model.follow(advertisement)}>
                 <Picture source={advertisement.url} style={styles.advertisement} contentFit="fill" />
               </Touch>
             )}

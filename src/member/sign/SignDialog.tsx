@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -11,7 +12,7 @@ import { Dialog } from '../../components/overlay/Sheet';
 import type { SignModel } from './SignModel';
 
 /** What signing in has brought, or the way to a card that lets the member spend it. */
-export function SignDialog({ model }: { model: SignModel }) {
+export const SignDialog = observer(function SignDialog({ model }: { model: SignModel }) {
   const { dialog, score, info, closeDialog } = model;
   const isReward = dialog === 'reward';
   return (
@@ -38,7 +39,7 @@ export function SignDialog({ model }: { model: SignModel }) {
       </View>
     </Dialog>
   );
-}
+});
 
 const styles = StyleSheet.create({
   dialog: { width: 280, backgroundColor: color.clear, overflow: 'visible' },
