@@ -1,52 +1,22 @@
-import { StyleSheet, View } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { Card } from '../../components/cards/Card';
-import { Row, Rows } from '../../components/cards/Row';
-import { DetailFrame } from '../../components/detail/DetailFrame';
-import { DetailPage } from '../../components/detail/DetailPage';
-import { Gallery } from '../../components/detail/Gallery';
-import { gradients, room } from '../../components/kit/theme';
-import { ShareButton } from '../../components/share/ShareButton';
-import { ShareSheets } from '../../components/share/ShareSheets';
-import { dayWord, lastDay } from '../../components/stay/stayDays';
-import { StayRow } from '../../components/stay/StayRow';
+import { Row } from '../../components/cards/Row';
+import { room } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { AddressRow, ScoreRow } from '../shared/HotelFacts';
+import { AboutHotel, HotelPageFrame, StayCard } from '../shared/HotelPageFrame';
 import { stayParam } from '../shared/stayParams';
 import { HotelDetailModel } from './HotelDetailModel';
-import type { HotelDetail } from './readHotelDetail';
 import { RecommendedCard } from './RecommendedCard';
 import { RoomList } from './RoomList';
 import { RoomSheet } from './RoomSheet';
-
-function About({ model, hotel: { base } }: { model: HotelDetailModel; hotel: HotelDetail }) {
-  const { phone, address, centerBanner } = base;
-  return (
-    <>
-      <Card flush>
-        <Rows>
-          {phone ? <ScoreRow {...base} onCall={model.call} /> : null}
-          {address ? <AddressRow {...base} onPress={model.openMap} /> : null}
-          {phone ? <Row title="酒店详情" onPress={model.openIntro} /> : null}
-        </Rows>
-      </Card>
-      {centerBanner.url ? (
-        <Card flush onPress={model.openBanner}>
-          <Picture source={centerBanner.url} style={styles.banner} />
-        </Card>
-      ) : null}
-    </>
-  );
-}
 
 export const HotelDetailScreen = defineScreen({
   params: {
@@ -60,61 +30,26 @@ export const HotelDetailScreen = defineScreen({
   model: (context, { startDate, endDate, ...params }) =>
     new HotelDetailModel(context, { ...params, stay: stayParam(startDate, endDate) }),
   view: ({ model }) => {
-    const { hotel, stay, share } = model;
-    const actions = <ShareButton share={share} />;
+    const { page, share } = model;
     return (
-      <DetailFrame loader={hotel} actions={actions} onBack={model.back} onRetry={() => void model.load()}>
-        {(detail) => (
-          <>
-            <DetailPage
-              title={detail.base.name}
-              actions={actions}
-              onBack={model.back}
-              onRefresh={() => void model.load()}
-              top={
-                <Gallery pictures={detail.base.banner} ratio={0.75}>
-                  <LinearGradient colors={gradients.overPicture} style={styles.names}>
-                    <AppText size="figure" tone="white" numberOfLines={2}>
-                      {detail.base.name}
-                    </AppText>
-                    <AppText size="note" tone="white">
-                      {detail.base.starRate}
-                    </AppText>
-                  </LinearGradient>
-                </Gallery>
-              }
-              sections={[
-                { content: <View style={styles.first}><About model={model} hotel={detail} /></View> },
-                {
-                  content: (
-                    <Card onPress={() => model.openStay(true)}>
-                      <StayRow stay={stay} heads={['入住', '离店']} words={[dayWord(stay.from, 'from'), dayWord(stay.to, 'to')]} />
-                    </Card>
-                  ),
-                },
-                { content: detail.freeRoom ? <FreeRoom name={detail.freeRoom} onPress={() => void model.exchange()} /> : null },
-                {
-                  content:
-                    detail.recommended && IS_SHOW_WX_MINI ? (
-                      <RecommendedCard {...detail.recommended} onBook={model.bookRecommended} />
-                    ) : null,
-                },
-                { content: <RoomList model={model} rooms={detail.rooms} /> },
-              ]}
-            />
-            <RoomSheet model={model} />
-            <RangeSheet
-              visible={model.isChoosingStay}
-              first={model.firstDay}
-              last={lastDay(2)}
-              {...stay}
-              onClose={() => model.openStay(false)}
-              onConfirm={model.confirmDate}
-            />
-            <ShareSheets share={share} />
-          </>
-        )}
-      </DetailFrame>
+      <HotelPageFrame
+        page={page}
+        share={share}
+        onBack={model.back}
+        sections={({ base, rooms, recommended, freeRoom }) => [
+          <AboutHotel page={page} banner={base.centerBanner.url}>
+            {base.phone ? <ScoreRow {...base} onCall={page.call} /> : null}
+            {base.address ? <AddressRow {...base} onPress={page.openMap} /> : null}
+            {base.phone ? <Row title="酒店详情" onPress={model.openIntro} /> : null}
+          </AboutHotel>,
+          <StayCard page={page} />,
+          freeRoom ? <FreeRoom name={freeRoom} onPress={() => void model.exchange()} /> : null,
+          recommended && IS_SHOW_WX_MINI ? <RecommendedCard {...recommended} onBook={model.bookRecommended} /> : null,
+          <RoomList model={model} rooms={rooms} />,
+        ]}
+      >
+        <RoomSheet model={model} />
+      </HotelPageFrame>
     );
   },
 });
@@ -132,9 +67,6 @@ function FreeRoom({ name, onPress }: { name: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  first: { paddingTop: room.m },
-  banner: { width: '100%', aspectRatio: 750 / 320 },
-  names: { paddingHorizontal: room.l, paddingTop: 64, paddingBottom: 14 },
   free: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1 },
 });

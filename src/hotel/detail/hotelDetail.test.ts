@@ -21,8 +21,8 @@ async function setUp({ as = '13800000001', openType = 0 } = {}) {
     memberType: 0,
   });
   await model.start();
-  await model.member.load();
-  return { ...app, model, value: model.hotel.value! };
+  await model.page.member.load();
+  return { ...app, model, value: model.page.hotel.value! };
 }
 
 test('a plan is booked with the room that it belongs to, whichever was opened last', async () => {
@@ -54,7 +54,7 @@ test.each([
 test('a voucher is good for one night from three days ahead', async () => {
   const { model, stack, alerts } = await setUp();
   const tryWith = async (from: string, to: string) => {
-    model.stay = { from, to };
+    model.page.days.stay = { from, to };
     void model.exchange();
     const refused = alerts.queue.length > 0;
     alerts.queue[0]?.answer(0);
@@ -68,8 +68,8 @@ test('a voucher is good for one night from three days ahead', async () => {
 
 test('another stay asks anew; back closes the picker that the hotel was found in', async () => {
   const { model, operator, routeIds } = await setUp({ openType: 1 });
-  model.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
-  await model.hotel.load();
+  model.page.days.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
+  await model.page.hotel.load();
   expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({ arrivalDate: '2027-01-01', departureDate: '2027-01-03', source: '1' });
   model.back();
   expect(routeIds()).toEqual(['mainPage']);

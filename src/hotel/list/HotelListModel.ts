@@ -1,11 +1,10 @@
-import { Filters, toggled } from '../../components/filters/Filters';
-import { anyPriceStars, type PriceStars } from '../../components/stay/priceStars';
-import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
+import { toggled } from '../../components/filters/Filters';
+import type { PriceStars } from '../../components/stay/priceStars';
+import type { Stay } from '../../components/stay/stayDays';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { GetBrandsUrl, GetDistrictDataUrl, GetHotBrandsUrl, Hotel } from '../../core/api/hotelPaths';
 import { isOk, messageOf, pathSegment, type Outcome } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
-import { Pager } from '../../core/screen/Pager';
 import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
@@ -13,9 +12,11 @@ import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readDistricts, type Place, type PlaceKind } from '../shared/districts';
-import { beijing, type HotelCity } from '../shared/hotelCity';
+import type { HotelCity } from '../shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
-import { renewStay } from '../shared/stayParams';
+import { anywhere, HotelSearch } from '../shared/HotelSearch';
+import { anySortedPriceStars } from '../shared/searchMenus';
+import { ordinaryStays } from '../shared/StayChoice';
 import { hotelQuery, type HotelChoice } from './hotelQuery';
 import { promotions, type Option } from './filterTables';
 
@@ -37,8 +38,7 @@ export type HotelListParams = {
 };
 
 const none: HotelChoice = {
-  ...anyPriceStars,
-  sort: 'Default',
+  ...anySortedPriceStars,
   brands: [],
   facilities: [],
   themes: [],
@@ -52,17 +52,10 @@ const isNothing = (outcome: Outcome) => outcome.kind === 'reply' && messageOf(ou
 const readOptions = ({ data }: Json): Option[] => asRecords(data).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
 
 export class HotelListModel {
-  readonly pager: Pager<HotelItem>;
-  readonly filters: Filters<HotelChoice>;
+  readonly search: HotelSearch<HotelItem, HotelChoice>;
   readonly districts: Loader<PlaceKind[]>;
   readonly brands: Loader<Option[]>;
   readonly hotBrands: Loader<Option[]>;
-  address = beijing;
-  stay = stayFrom(firstNight());
-  keyword = '';
-  isMap = false;
-  isChoosingStay = false;
-  private centre: Pick<HotelListParams, 'lat' | 'lang'> = { lat: '', lang: '' };
   private hasTurned = false;
 
   constructor(
@@ -71,21 +64,20 @@ export class HotelListModel {
   ) {
     makeModel(this);
     const { address, stay, keyword, lat, lang, priceStars, hotelBrandId } = params;
-    this.address = address;
-    this.stay = stay;
-    this.keyword = keyword;
-    this.centre = { lat, lang };
-    this.pager = new Pager(needs, {
-      ask: (api, page) => api.post(NewHotelBaseUrl + Hotel, this.query(page)),
+    this.search = new HotelSearch(needs, {
+      rule: ordinaryStays,
+      stay,
+      wish: { address, keyword, place: { lat, lang } },
+      none,
+      ask: (api, page) => api.post(NewHotelBaseUrl + Hotel, hotelQuery(this.search, needs.appStore.id || 0, page)),
       end: pageEnd.total(({ totalPage }) => totalPage),
       accept: (outcome) => isOk(outcome) || isNothing(outcome),
       rows: ({ list }) => asRecords(list).map(readHotelItem),
       keyOf: ({ hotelId }) => hotelId,
       onReply: this.onReply,
     });
-    this.filters = new Filters(none, () => void this.pager.load());
-    this.filters.set({ ...priceStars, brands: hotelBrandId ? [hotelBrandId] : [] });
-    const ofCity = (path: string) => NewHotelBaseUrl + path + pathSegment(this.address.id);
+    this.search.filters.set({ ...priceStars, brands: hotelBrandId ? [hotelBrandId] : [] });
+    const ofCity = (path: string) => NewHotelBaseUrl + path + pathSegment(this.search.address.id);
     this.districts = new Loader(needs, { ask: (api) => api.get(ofCity(GetDistrictDataUrl)), read: ({ data }) => readDistricts(data) });
     this.brands = new Loader(needs, { ask: (api) => api.get(ofCity(GetBrandsUrl)), read: readOptions });
     this.hotBrands = new Loader(needs, { ask: (api) => api.get(ofCity(GetHotBrandsUrl)), read: readOptions });
@@ -94,115 +86,64 @@ export class HotelListModel {
   start(): void {
     beginPage(pageName);
     this.needs.life.onEnd(() => endPage(pageName));
-    renewStay(this.needs.life, this);
-    void this.pager.load();
+    void this.search.pager.load();
     void this.districts.load();
     void this.brands.load();
     void this.hotBrands.load();
   }
 
-  turn(): void {
-    this.filters.close();
-    this.isMap = !this.isMap;
-  }
-
   onItemTap({ hotelId, isSellOut, theme }: HotelItem): void {
     if (isSellOut) return this.needs.HUD.showOnTop('该酒店已售罄');
     const { memberType } = this.params;
-    this.needs.navigator.push('hotelDetail', {
-      hotelId,
-      startDate: this.stay.from,
-      endDate: this.stay.to,
-      memberType,
-      theme,
-      openType: 0,
-    });
-  }
-
-  openStay(isOpen: boolean): void {
-    this.filters.close();
-    this.isChoosingStay = isOpen;
-  }
-
-  confirmDate(stay: Stay): void {
-    this.stay = stay;
-    void this.pager.load();
+    const { from: startDate, to: endDate } = this.search.stay;
+    this.needs.navigator.push('hotelDetail', { hotelId, startDate, endDate, memberType, theme, openType: 0 });
   }
 
   chooseCity(): void {
-    this.filters.close();
-    this.needs.navigator.push('hotelCityList', {
-      currentCity: this.address,
-      openType: this.address.isGat,
-      street: this.params.street,
-      startDate: this.stay.from,
-      endDate: this.stay.to,
-      setAddress: (city) => {
-        this.address = city;
-        this.districts.reset();
-        void this.districts.load();
-        this.searchAnywhere('');
+    const { search, districts, params } = this;
+    search.chooseCity({
+      openType: search.address.isGat,
+      street: params.street,
+      setAddress: (address) => {
+        search.find({ address, keyword: '', place: anywhere });
+        districts.reset();
+        void districts.load();
       },
-      setTradingArea: ({ title }) => this.searchAnywhere(title),
-    });
-  }
-
-  chooseKeyword(): void {
-    this.needs.navigator.push('hotelKeyWord', {
-      openType: 0,
-      address: this.address,
-      startDate: this.stay.from,
-      endDate: this.stay.to,
-      setTradingArea: ({ title }) => {
-        this.keyword = title;
-        void this.pager.load();
-      },
+      setTradingArea: ({ title }) => search.find({ keyword: title, place: anywhere }),
     });
   }
 
   /** A distance filters by itself; every other place is a keyword. */
   onPlaceTap(kind: string, { id, title }: Place): void {
     const isDistance = kind === '距离' && id !== '';
-    if (!isDistance) this.keyword = title;
-    this.filters.choose({ area: title === '不限' ? '' : title, ...(isDistance && { distance: id }) });
+    if (!isDistance) this.search.keyword = title;
+    this.search.filters.choose({ area: title === '不限' ? '' : title, ...(isDistance && { distance: id }) });
   }
 
   isPlace({ id, title }: Place, kind: string): boolean {
-    return kind === '距离' ? String(id) === String(this.filters.chosen.distance) : title === this.keyword;
+    const { filters, keyword } = this.search;
+    return kind === '距离' ? String(id) === String(filters.chosen.distance) : title === keyword;
   }
 
   /** Up to three of each; 0 stands for any brand. */
   onOptionTap(field: 'brands' | 'facilities' | 'themes', id: Id): void {
-    const next = id === 0 ? [] : toggled(this.filters.marked[field], id, most);
-    if (next) this.filters.mark({ [field]: next });
+    const { filters } = this.search;
+    const next = id === 0 ? [] : toggled(filters.marked[field], id, most);
+    if (next) filters.mark({ [field]: next });
     else this.needs.HUD.showOnTop('最多可选三项');
   }
 
   onPromotionTap(id: Id): void {
-    const chosen = toggled(this.filters.chosen.promotions, id) ?? [];
-    this.filters.choose({ promotions: promotions.map((one) => one.id).filter((one) => chosen.includes(one)) });
-  }
-
-  clearFilters(): void {
-    this.keyword = '';
-    this.filters.choose(none);
-  }
-
-  private searchAnywhere(keyword: string): void {
-    this.keyword = keyword;
-    this.centre = { lat: '', lang: '' };
-    void this.pager.load();
-  }
-
-  private query(page: number) {
-    const { address: city, stay, keyword, centre, filters } = this;
-    return hotelQuery({ city, stay, keyword, ...centre, memberId: this.needs.appStore.id }, filters.chosen, page);
+    const { filters } = this.search;
+    const chosen = toggled(filters.chosen.promotions, id) ?? [];
+    filters.choose({ promotions: promotions.map((one) => one.id).filter((one) => chosen.includes(one)) });
   }
 
   private onReply({ totalPage }: Json, page: number): void {
-    if (page > 1 || this.pager.rows.length === 0) return;
-    this.needs.HUD.show(`${this.address.title}共${this.pager.rows.length * Math.max(1, asNumber(totalPage))}家`);
-    if (this.params.openType === 4 && !this.hasTurned) this.isMap = true;
+    const { address, pager } = this.search;
+    if (page > 1 || pager.rows.length === 0) return;
+    this.needs.HUD.show(`${address.title}共${pager.rows.length * Math.max(1, asNumber(totalPage))}家`);
+    if (this.params.openType === 4 && !this.hasTurned) this.search.isMap = true;
     this.hasTurned = true;
   }
 }

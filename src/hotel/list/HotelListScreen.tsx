@@ -1,25 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { FilterTabs } from '../../components/filters/FilterTabs';
 import { MenuLayer } from '../../components/filters/MenuLayer';
 import { color } from '../../components/kit/theme';
-import { PagedList } from '../../components/lists/PagedList';
-import { HotelListEmpty } from '../../components/states/EmptyView';
 import { anyPriceStars } from '../../components/stay/priceStars';
-import { firstNight, lastDay } from '../../components/stay/stayDays';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asNumber } from '../../core/util/read';
 import { cityParam } from '../shared/hotelCity';
 import { placeOf } from '../shared/hotelItem';
 import { FromPrice, HotelRow } from '../shared/HotelRow';
-import { ListBar } from '../shared/ListBar';
-import { MapSide } from '../shared/MapSide';
-import { TurningSides } from '../shared/TurningSides';
+import { MappedResults } from '../shared/HotelResults';
+import { KeywordBox, ListBar } from '../shared/ListBar';
+import { PlaceMenu, PriceMenu, SortMenu } from '../shared/searchMenus';
+import { StaySheet } from '../shared/StaySheet';
 import { stayParam } from '../shared/stayParams';
 import { HotelListModel } from './HotelListModel';
-import { HotBrandsMenu, MoreMenu, PlaceMenu, PriceMenu, SortMenu } from './menus';
+import { HotBrandsMenu, MoreMenu } from './menus';
 import { QuickChips } from './QuickChips';
 import { tabsOf } from './tabs';
 
@@ -48,69 +45,45 @@ export const HotelListScreen = defineScreen({
       priceStars: { lowRate, highRate, starRate },
     }),
   view: ({ model }) => {
-    const { address, stay, keyword, filters, pager } = model;
-    const list = (
-      <PagedList
-        pager={pager}
-        contentContainerStyle={styles.list}
-        empty={<HotelListEmpty onClear={model.clearFilters} />}
-        renderRow={(hotel) => (
-          <HotelRow
-            {...hotel}
-            picture={hotel.image}
-            kind={hotel.starRate}
-            place={placeOf(hotel)}
-            price={<FromPrice amount={hotel.lowRate} />}
-            onPress={() => model.onItemTap(hotel)}
-          />
-        )}
-      />
-    );
+    const { search, brands, districts } = model;
+    const { filters } = search;
     return (
       <View style={styles.page}>
-        <ListBar
-          city={address.title}
-          stay={stay}
-          keyword={keyword}
-          isMap={model.isMap}
-          onCity={model.chooseCity}
-          onStay={() => model.openStay(true)}
-          onKeyword={model.chooseKeyword}
-          onTurn={model.turn}
-        />
-        <FilterTabs filters={filters} tabs={tabsOf(filters.chosen, model.brands.value)} />
+        <ListBar hasMap search={search} onCity={model.chooseCity}>
+          <KeywordBox keyword={search.keyword} onPress={search.chooseKeyword} />
+        </ListBar>
+        <FilterTabs filters={filters} tabs={tabsOf(filters.chosen, brands.value)} />
         <MenuLayer
           filters={filters}
           menus={{
-            sort: () => <SortMenu model={model} />,
-            price: () => <PriceMenu model={model} />,
-            place: () => <PlaceMenu model={model} />,
+            sort: () => <SortMenu filters={filters} />,
+            price: () => <PriceMenu filters={filters} />,
+            place: () => <PlaceMenu kinds={districts.value} isChosen={model.isPlace} onPick={model.onPlaceTap} />,
             more: () => <MoreMenu model={model} />,
           }}
         >
           <QuickChips model={model} />
           <MenuLayer filters={filters} menus={{ hotBrands: () => <HotBrandsMenu model={model} /> }}>
-            <TurningSides
-              isTurned={model.isMap}
-              front={list}
-              back={<MapSide hotels={pager.rows} onHotel={model.onItemTap} />}
+            <MappedResults
+              search={search}
+              onHotel={model.onItemTap}
+              renderRow={(hotel) => (
+                <HotelRow
+                  {...hotel}
+                  picture={hotel.image}
+                  kind={hotel.starRate}
+                  place={placeOf(hotel)}
+                  price={<FromPrice amount={hotel.lowRate} />}
+                  onPress={() => model.onItemTap(hotel)}
+                />
+              )}
             />
           </MenuLayer>
         </MenuLayer>
-        <RangeSheet
-          visible={model.isChoosingStay}
-          first={firstNight()}
-          last={lastDay(2)}
-          {...stay}
-          onClose={() => model.openStay(false)}
-          onConfirm={model.confirmDate}
-        />
+        <StaySheet days={search.days} />
       </View>
     );
   },
 });
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
-  list: { paddingTop: 12 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

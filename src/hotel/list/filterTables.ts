@@ -2,13 +2,6 @@ import type { Id } from '../../core/util/read';
 
 export type Option = { id: Id; title: string };
 
-export const sorts = [
-  { code: 'Default', name: '推荐排序' },
-  { code: 'RateAsc', name: '价格 低到高' },
-  { code: 'RateDesc', name: '价格 高到低' },
-  { code: 'DistanceAsc', name: '距离由近到远' },
-] as const;
-
 /** The server knows one more, "AdvanceBooking", which no list offers. */
 export const promotions: readonly Option[] = [
   { id: 'LastMinuteSale', title: '今日特价' },

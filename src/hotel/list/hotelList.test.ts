@@ -23,7 +23,7 @@ async function setUp(params: Partial<HotelListParams> = {}) {
   const app = createTestApp();
   const model = new HotelListModel(app.openScreen('hotelList'), { ...opened, ...params });
   model.start();
-  const settled = () => until(() => !model.pager.refreshing && model.pager.state !== 'loading');
+  const settled = () => until(() => !model.search.pager.refreshing && model.search.pager.state !== 'loading');
   await settled();
   const asked = () => app.operator.callsTo('hotel/list').at(-1)?.body;
   return { ...app, model, settled, asked };
@@ -31,12 +31,12 @@ async function setUp(params: Partial<HotelListParams> = {}) {
 
 test('every wish travels, under the names and in the order that the server knows', async () => {
   const { model, asked, settled } = await setUp({ keyword: '酒店' });
-  model.filters.choose({ lowRate: 0, highRate: 10_000_000, starRate: '5,1', sort: 'RateDesc' });
-  model.filters.toggle('more');
+  model.search.filters.choose({ lowRate: 0, highRate: 10_000_000, starRate: '5,1', sort: 'RateDesc' });
+  model.search.filters.toggle('more');
   model.onOptionTap('brands', 3);
   model.onOptionTap('facilities', 1);
   model.onOptionTap('facilities', 16);
-  model.filters.confirm();
+  model.search.filters.confirm();
   model.onPromotionTap('LongStayBooking');
   model.onPromotionTap('LastMinuteSale');
   model.onPlaceTap('距离', { id: 20, title: '20公里内' });
@@ -65,7 +65,7 @@ test('every wish travels, under the names and in the order that the server knows
       source: 1,
     }),
   );
-  expect(tabsOf(model.filters.chosen, model.brands.value).map(({ title }) => title)).toEqual([
+  expect(tabsOf(model.search.filters.chosen, model.brands.value).map(({ title }) => title)).toEqual([
     '价格 高到低',
     '五星豪华,经济',
     '20公里内',
@@ -77,13 +77,13 @@ test('pages follow until the last; a failed refresh keeps what is shown and goes
   const { model, operator, HUD } = await setUp();
   expect(HUD.text).toBe('北京共30家');
   operator.switches.set('hotel/list', { offline: true }, { times: 1 });
-  await model.pager.refresh();
-  await model.pager.loadMore();
-  await model.pager.loadMore();
-  await model.pager.loadMore();
-  expect(model.pager).toMatchObject({ hasMore: false, state: 'ready' });
+  await model.search.pager.refresh();
+  await model.search.pager.loadMore();
+  await model.search.pager.loadMore();
+  await model.search.pager.loadMore();
+  expect(model.search.pager).toMatchObject({ hasMore: false, state: 'ready' });
   expect(operator.callsTo('hotel/list').map(({ body }) => body.page)).toEqual([1, 2, 3]);
-  expect(new Set(model.pager.rows.map(({ hotelId }) => hotelId)).size).toBe(27);
+  expect(new Set(model.search.pager.rows.map(({ hotelId }) => hotelId)).size).toBe(27);
 });
 
 test('of a city and its area, handed over one after the other, the area is searched', async () => {
@@ -94,21 +94,21 @@ test('of a city and its area, handed over one after the other, the area is searc
   pick.setTradingArea({ title: '钱江新城' });
   await settled();
   expect(asked()).toMatchObject({ cityCode: 17, keyword: '钱江新城', lat: '', lng: '', page: 1 });
-  expect(model.pager.rows.map(({ businessZone }) => businessZone)).toEqual(['钱江新城', '钱江新城']);
+  expect(model.search.pager.rows.map(({ businessZone }) => businessZone)).toEqual(['钱江新城', '钱江新城']);
   await until(() => model.districts.state === 'ready');
   expect(model.districts.value?.[1]?.places.map(({ title }) => title)).toContain('上城区');
 });
 
 test('a search without hotels is empty, not failed; a fourth choice and a full hotel are refused', async () => {
   const { model, HUD, stack, settled } = await setUp({ keyword: '火星' });
-  expect(model.pager).toMatchObject({ state: 'ready', rows: [] });
+  expect(model.search.pager).toMatchObject({ state: 'ready', rows: [] });
   [1, 2, 3, 4].forEach((id) => model.onOptionTap('brands', id));
   expect(HUD.text).toBe('最多可选三项');
-  expect(model.filters.marked.brands).toEqual([1, 2, 3]);
-  model.clearFilters();
+  expect(model.search.filters.marked.brands).toEqual([1, 2, 3]);
+  model.search.clear();
   await settled();
-  await model.pager.loadMore();
-  const full = model.pager.rows.find(({ isSellOut }) => isSellOut)!;
+  await model.search.pager.loadMore();
+  const full = model.search.pager.rows.find(({ isSellOut }) => isSellOut)!;
   model.onItemTap(full);
   expect(HUD.text).toBe('该酒店已售罄');
   expect(stack.top.id).toBe('hotelList');
@@ -116,9 +116,9 @@ test('a search without hotels is empty, not failed; a fourth choice and a full h
 
 test('asked for the map, the list turns once its hotels are there', async () => {
   const { model, settled } = await setUp({ openType: 4 });
-  expect(model.isMap).toBe(true);
-  model.turn();
-  void model.pager.load();
+  expect(model.search.isMap).toBe(true);
+  model.search.turn();
+  void model.search.pager.load();
   await settled();
-  expect(model.isMap).toBe(false);
+  expect(model.search.isMap).toBe(false);
 });

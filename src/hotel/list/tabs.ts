@@ -1,7 +1,8 @@
 import type { FilterTab } from '../../components/filters/FilterTabs';
 import { priceStarTitles } from '../../components/stay/priceStars';
 import type { Id } from '../../core/util/read';
-import { facilities, sorts, themes, type Option } from './filterTables';
+import { sorts } from '../shared/searchMenus';
+import { facilities, themes, type Option } from './filterTables';
 import type { HotelChoice } from './hotelQuery';
 
 const titlesOf = (options: readonly Option[], ids: readonly Id[]) =>

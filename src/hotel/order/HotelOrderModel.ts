@@ -1,8 +1,6 @@
-import { OrderKeeper } from '../../components/pay/OrderKeeper';
 import { nightsOf } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { BookingUrl, CreateHotelOrederUrl } from '../../core/api/shopPaths';
-import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -10,7 +8,7 @@ import { plainYuan } from '../../core/util/money';
 import { asNumber, type Json } from '../../core/util/read';
 import type { BookingPrice } from '../shared/bookingPrice';
 import { GuestForm } from '../shared/GuestForm';
-import { bookingLine, hotelCashier } from '../shared/hotelCashier';
+import { RoomBooking } from '../shared/RoomBooking';
 import { isCardPlan, roomFields, type BookedRoom } from './bookedRoom';
 import { BookingCosts } from './BookingCosts';
 import { readQuote, type BookingQuote, type HotelCoupon } from './bookingQuote';
@@ -23,10 +21,9 @@ export class HotelOrderModel {
   readonly quote: Loader<BookingQuote>;
   readonly guests = new GuestForm();
   readonly costs: BookingCosts;
-  readonly creating = new Latch();
+  readonly booking: RoomBooking;
   sheet: OpenSheet | undefined = undefined;
   invoice: Json | undefined = undefined;
-  private readonly keeper: OrderKeeper;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -50,10 +47,7 @@ export class HotelOrderModel {
       isSam: params.isSam,
       isCardPlan: isCardPlan(params),
     });
-    this.keeper = new OrderKeeper(
-      needs,
-      hotelCashier(needs.api, () => this.quote.value ?? { hotelName: '', roomName: '' }),
-    );
+    this.booking = new RoomBooking(needs);
   }
 
   async start(): Promise<void> {
@@ -112,28 +106,21 @@ export class HotelOrderModel {
     this.needs.navigator.pop();
   }
 
-  /** An unpaid order for the same booking is opened again instead of made twice. */
-  onMPress(): Promise<void> {
-    return this.creating.run(async () => {
-      const { HUD, navigator, api } = this.needs;
-      const { guests, params, quote } = this;
-      const { price } = this.costs;
-      const fault = guests.fault ?? (price ? undefined : noPrice);
-      if (fault || !price || !quote.value) return HUD.showOnTop(fault);
-      if (!this.hasStock()) return;
-      const { stay, isSam } = params;
-      const url = LunvikShopBaseUrl + (isSam ? 'hotel/order/samCreate' : CreateHotelOrederUrl);
-      const body = this.body(quote.value);
-      const order = await this.keeper.order({
-        goods: [bookingLine(quote.value, stay.from, stay.to)],
-        amount: plainYuan(price.total),
-        details: JSON.stringify(body),
-        create: () => api.post(url, body, { as: 'member' }),
-      });
-      if (!order) return;
-      const { orderSn, isPaid } = order;
-      if (isPaid) navigator.push('payStatusCallback', { openType: 0, orderSn, payStatus: 1, isHotel: true });
-      else navigator.push('hotelOrderPay', { orderSn, ...this.summary(quote.value, price) });
+  async onMPress(): Promise<void> {
+    const { HUD, navigator } = this.needs;
+    const { guests, params, quote } = this;
+    const { price } = this.costs;
+    const fault = guests.fault ?? (price ? undefined : noPrice);
+    if (fault || !price || !quote.value) return HUD.showOnTop(fault);
+    if (!this.hasStock()) return;
+    const summary = this.summary(quote.value, price);
+    await this.booking.book({
+      ...quote.value,
+      stay: params.stay,
+      amount: summary.price,
+      url: LunvikShopBaseUrl + (params.isSam ? 'hotel/order/samCreate' : CreateHotelOrederUrl),
+      body: this.body(quote.value),
+      pay: (orderSn) => navigator.push('hotelOrderPay', { orderSn, ...summary }),
     });
   }
 

@@ -91,7 +91,7 @@ export const HotelOrderScreen = defineScreen({
                 ) : null}
               </KeyboardScroll>
               <PayFoot amount={price && plainYuan(price.total)} onDetail={() => model.show('price')}>
-                <PrimaryButton title="去支付" busy={model.creating.busy} onPress={() => void model.onMPress()} />
+                <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.onMPress()} />
               </PayFoot>
               <ChoiceSheet
                 title="房间数"

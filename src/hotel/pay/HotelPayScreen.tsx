@@ -1,12 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-
-import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, room } from '../../components/kit/theme';
-import { NativePayWays } from '../../components/pay/NativePayWays';
-import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
@@ -14,11 +8,12 @@ import { asRecord, asText } from '../../core/util/read';
 import { nightsOf } from '../../components/stay/stayDays';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
 import { PayFoot } from '../../components/pay/PayFoot';
+import { hoursOf, OneDayRoomCard, OneDayRules } from '../shared/OneDayRoom';
+import { PayPage } from '../shared/PayPage';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
 import { readDailyRates } from '../order/bookingQuote';
 import { HotelPayModel } from './HotelPayModel';
-import { HourlyRoomCard, HourlyRules } from './HourlyRoomCard';
 
 const ordinary = 1;
 
@@ -52,12 +47,24 @@ export const HotelPayScreen = defineScreen({
   view: ({ model: { params, pay } }) => {
     const { payment, price } = pay;
     const isOrdinary = params.type === ordinary;
+    const { month, day, stayTime, stayHour } = params;
     return (
-      <View style={styles.page}>
-        <NavBar title="选择支付方式" />
-        <ScrollView contentContainerStyle={styles.cards}>
-          {isOrdinary ? <BookedRoomCard {...params} /> : <HourlyRoomCard {...params} />}
-          <NativePayWays payment={payment} title="选择支付方式" />
+      <>
+        <PayPage
+          payment={payment}
+          booked={
+            isOrdinary ? (
+              <BookedRoomCard {...params} />
+            ) : (
+              <OneDayRoomCard {...params} days={hoursOf(month, day, stayTime, stayHour)} roomName={params.bedName} />
+            )
+          }
+          foot={
+            <PayFoot amount={plainYuan(price.total)} onDetail={() => pay.showDetail(true)}>
+              <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.onPayTap()} />
+            </PayFoot>
+          }
+        >
           {isOrdinary && params.rules ? (
             <Card title="取消规则">
               <AppText size="note" tone="soft">
@@ -65,11 +72,8 @@ export const HotelPayScreen = defineScreen({
               </AppText>
             </Card>
           ) : null}
-          {isOrdinary ? null : <HourlyRules />}
-        </ScrollView>
-        <PayFoot amount={plainYuan(price.total)} onDetail={() => pay.showDetail(true)}>
-          <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.onPayTap()} />
-        </PayFoot>
+          {isOrdinary ? null : <OneDayRules />}
+        </PayPage>
         <PriceDetailSheet
           visible={pay.isShowModel}
           price={price}
@@ -79,10 +83,7 @@ export const HotelPayScreen = defineScreen({
           reductions={pay.reductions}
           onClose={() => pay.showDetail(false)}
         />
-        <LoadingView isShow={payment.isRequesting} />
-      </View>
+      </>
     );
   },
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, cards: { paddingTop: room.m } });

@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BarFrame } from '../../components/bars/BarFrame';
@@ -5,49 +7,68 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color, corner, room } from '../../components/kit/theme';
-import type { Stay } from '../../components/stay/stayDays';
+import type { HotelSearch } from './HotelSearch';
 
 type Props = {
-  city: string;
-  stay: Stay;
-  keyword: string;
-  hint?: string;
-  isMap: boolean;
-  onCity: () => void;
-  onStay: () => void;
-  onKeyword: () => void;
-  onTurn: () => void;
+  search: Pick<HotelSearch<unknown, object>, 'address' | 'days' | 'isMap' | 'chooseStay' | 'turn'>;
+  /** What is searched for: a `KeywordBox`, or a field to type in. */
+  children: ReactNode;
+  /** Absent where the city stays. */
+  onCity?: () => void;
+  hasMap?: boolean;
+  /** Lies over a dark picture. */
+  isOnPicture?: boolean;
 };
 
 /** What a list of hotels shows: where, when and what for. Each part can be changed. */
-export function ListBar({ city, stay, keyword, hint = '地点/品牌/酒店', isMap, onCity, onStay, onKeyword, onTurn }: Props) {
+export const ListBar = observer(function ListBar({ search, children, onCity, hasMap = false, isOnPicture = false }: Props) {
+  const { address, days, isMap, chooseStay, turn } = search;
+  const { from, to } = days.stay;
+  const { isOneDay } = days.rule;
   return (
-    <BarFrame stripColor={color.card} style={styles.bar} isWide rightElment={
-      <Touch accessibilityLabel={isMap ? '列表' : '地图'} hitSlop={8} style={styles.turn} onPress={onTurn}>
-        <Icon name={isMap ? 'list' : 'map'} />
-      </Touch>
-    }>
-      <View style={styles.box}>
-        <Touch style={styles.city} onPress={onCity}>
-          <AppText size="note" bold numberOfLines={1}>
-            {city}
-          </AppText>
-        </Touch>
-        <Touch accessibilityLabel={`入住${stay.from}离店${stay.to}`} onPress={onStay}>
-          <AppText size="mini" style={styles.day}>{`住 ${stay.from.slice(5)}`}</AppText>
-          <AppText size="mini" style={styles.day}>{`离 ${stay.to.slice(5)}`}</AppText>
+    <BarFrame
+      isWide
+      arrowColor={isOnPicture ? color.white : undefined}
+      stripColor={isOnPicture ? undefined : color.card}
+      style={isOnPicture ? undefined : styles.bar}
+      rightElment={
+        hasMap ? (
+          <Touch accessibilityLabel={isMap ? '列表' : '地图'} hitSlop={8} style={styles.turn} onPress={turn}>
+            <Icon name={isMap ? 'list' : 'map'} tone={isOnPicture ? 'white' : 'text'} />
+          </Touch>
+        ) : (
+          <View style={styles.end} />
+        )
+      }
+    >
+      <View style={[styles.box, isOnPicture && styles.bar]}>
+        {isOneDay ? null : (
+          <Touch disabled={!onCity} style={styles.city} onPress={onCity}>
+            <AppText size="note" bold numberOfLines={1}>
+              {address.title}
+            </AppText>
+          </Touch>
+        )}
+        <Touch accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`} onPress={chooseStay}>
+          <AppText size="mini" style={styles.day}>{`${isOneDay ? '入住' : '住'} ${from.slice(5)}`}</AppText>
+          {isOneDay ? null : <AppText size="mini" style={styles.day}>{`离 ${to.slice(5)}`}</AppText>}
         </Touch>
         <View style={styles.line} />
-        <Touch style={styles.word} onPress={onKeyword}>
-          <Icon name="search" size={16} tone="hint" />
-          <AppText size="note" tone={keyword ? 'text' : 'hint'} numberOfLines={1} style={styles.words}>
-            {keyword || hint}
-          </AppText>
-        </Touch>
+        {children}
       </View>
     </BarFrame>
   );
-}
+});
+
+/** Leads to a picker of words and places. */
+export const KeywordBox = ({ keyword, hint = '地点/品牌/酒店', onPress }: { keyword: string; hint?: string; onPress: () => void }) => (
+  <Touch style={styles.word} onPress={onPress}>
+    <Icon name="search" size={16} tone="hint" />
+    <AppText size="note" tone={keyword ? 'text' : 'hint'} numberOfLines={1} style={styles.words}>
+      {keyword || hint}
+    </AppText>
+  </Touch>
+);
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: color.card },
@@ -67,4 +88,5 @@ const styles = StyleSheet.create({
   word: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   words: { flex: 1 },
   turn: { paddingHorizontal: room.m },
+  end: { width: room.m },
 });

@@ -34,6 +34,8 @@ export type RoomType = {
 
 export type HotelBase = {
   name: string;
+  /** Abroad, as its neighbours call it. */
+  otherName: string;
   banner: string[];
   starRate: string;
   phone: string;
@@ -88,6 +90,7 @@ export function readBase(value: unknown): HotelBase {
   const centerBanner = asRecord(base.centerBanner);
   return {
     name: asText(base.name),
+    otherName: asText(base.hotelNameEn),
     banner: asTexts(base.banner),
     starRate: asText(base.starRate),
     phone: asText(base.phone),

@@ -1,3 +1,4 @@
+import type { Stay } from '../../components/stay/stayDays';
 import { PageShare } from '../../components/share/PageShare';
 import { ShareRecordKind } from '../../components/share/shareCodes';
 import { ShareService } from '../../components/share/ShareService';
@@ -7,6 +8,7 @@ import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { MemberRecord } from '../../core/session/memberRecord';
 import type { Id } from '../../core/util/read';
+import type { HotelBase, RoomType } from './hotelDetail';
 
 type Options = {
   hotelId: Id;
@@ -28,6 +30,15 @@ type Options = {
   /** Adds the link for the circle of friends. */
   hasLink?: boolean;
 };
+
+/** What a page about a stay adds to its address. */
+export const stayInLink = ({ from, to }: Stay): string => `&sdate=${from}&edate=${to}`;
+
+/** A hotel is shared with the prices of its first room. */
+export function firstRoom(hotel?: { base: HotelBase; rooms: readonly RoomType[] }) {
+  const room = hotel?.rooms[0];
+  return room && { name: hotel.base.name, cover: hotel.base.banner[0] ?? '', price: room.lowRate, vipPrice: room.vipPrice };
+}
 
 /** How every hotel's page is shared. */
 export function shareHotel(needs: ScreenContext, options: Options): PageShare {

@@ -3,18 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { room } from '../../components/kit/theme';
+import type { Id } from '../../core/util/read';
 
-type Props = Record<'hotelName' | 'month' | 'day' | 'stayTime' | 'stayHour' | 'bedName' | 'bedType', string>;
+/** "1月12日(10:00-18:00)，连住4小时" */
+export const hoursOf = (month: Id, day: Id, period: string, hours: string): string =>
+  `${month}月${day}日(${period})，连住${hours}小时`;
 
-/** A room for some hours of one day. */
-export function HourlyRoomCard({ hotelName, month, day, stayTime, stayHour, bedName, bedType }: Props) {
+/** A room for one day or some hours of it: what is being booked or paid. */
+export function OneDayRoomCard({ hotelName, days, roomName, bedType }: Record<'hotelName' | 'days' | 'roomName', string> & { bedType?: string }) {
   return (
     <Card>
       <AppText size="title">{hotelName}</AppText>
-      <AppText size="body">{`入住：  ${month}月${day}日(${stayTime})，连住${stayHour}小时`}</AppText>
+      <AppText size="body">{`入住：  ${days}`}</AppText>
       <View style={styles.room}>
         <AppText size="body" tone="soft" numberOfLines={1} style={styles.name}>
-          {bedName}
+          {roomName}
         </AppText>
         <AppText size="body" tone="soft" numberOfLines={1}>
           {bedType}
@@ -29,7 +32,7 @@ const rules = [
   ['退款须知', '本产品一旦预定成功不可退款'],
 ] as const;
 
-export const HourlyRules = () => (
+export const OneDayRules = () => (
   <Card>
     {rules.map(([title, text]) => (
       <View key={title} style={styles.rule}>

@@ -1,0 +1,85 @@
+import type { Stay } from '../../components/stay/stayDays';
+import type { Api } from '../../core/request/api';
+import type { Outcome } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
+import { makeModel } from '../../core/util/makeModel';
+import type { Json } from '../../core/util/read';
+import { beginPage, endPage } from '../../platform/analytics/analytics';
+import { callPhone } from '../../platform/openUrl/openUrl';
+import type { HotelBase } from './hotelDetail';
+import { StayChoice, type StayRule } from './StayChoice';
+
+type Settings<Hotel> = {
+  rule: StayRule;
+  stay: Stay;
+  ask: (api: Api, stay: Stay) => Promise<Outcome>;
+  read: (reply: Json) => Hotel;
+  /** Stands behind the hotel's name in the statistics; without it the page is not counted. */
+  countedAs?: string;
+  /** 0 for a member without a card, until the server has told. */
+  memberType?: number;
+};
+
+/** The page of one hotel of any kind, for the days that are chosen on it. */
+export class HotelPage<Hotel extends { base: HotelBase }> {
+  readonly hotel: Loader<Hotel>;
+  readonly member: Loader<MemberRecord>;
+  readonly days: StayChoice;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly settings: Settings<Hotel>,
+  ) {
+    makeModel(this);
+    const { rule, stay, ask, read } = settings;
+    this.days = new StayChoice(needs.life, rule, stay, () => this.load());
+    this.hotel = new Loader(needs, { ask: (api) => ask(api, this.stay), read });
+    this.member = memberRecord(needs);
+  }
+
+  get stay(): Stay {
+    return this.days.stay;
+  }
+
+  async start(): Promise<void> {
+    this.needs.life.onEnd(() => this.count(endPage));
+    void this.member.load();
+    await this.load();
+  }
+
+  async load(): Promise<void> {
+    await this.hotel.load();
+    if (this.hotel.value) this.count(beginPage);
+  }
+
+  call(): void {
+    void callPhone(this.hotel.value?.base.phone ?? '');
+  }
+
+  openMap(): void {
+    const { name = '', lat = '', lon = '' } = this.hotel.value?.base ?? {};
+    this.needs.navigator.push('hotelMap', { name, lat, lon });
+  }
+
+  openBanner(): void {
+    const banner = this.hotel.value?.base.centerBanner;
+    if (banner?.id) this.needs.navigator.open(banner);
+  }
+
+  /** Who may not book yet is led to the login, or to the cards. */
+  mayBook(needsCard: boolean): boolean {
+    const { navigator, requireLogin } = this.needs;
+    if (!requireLogin({ delay: 500 })) return false;
+    const holdsCard = (this.member.value?.typeId ?? this.settings.memberType ?? 0) !== 0;
+    if (!needsCard || holdsCard) return true;
+    navigator.push('newMemberCard', {}, 'bottom');
+    return false;
+  }
+
+  private count(tell: (page: string) => void): void {
+    const { countedAs } = this.settings;
+    if (countedAs) tell(`${this.hotel.value?.base.name ?? ''}[${countedAs}]`);
+  }
+}

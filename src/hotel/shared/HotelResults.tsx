@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { room } from '../../components/kit/theme';
+import { PagedList } from '../../components/lists/PagedList';
+import { HotelListEmpty } from '../../components/states/EmptyView';
+import type { HotelItem } from './hotelItem';
+import type { HotelSearch } from './HotelSearch';
+import { MapSide } from './MapSide';
+import { TurningSides } from './TurningSides';
+
+type Props<Row> = {
+  search: Pick<HotelSearch<Row, object>, 'pager' | 'isMap' | 'clear'>;
+  renderRow: (hotel: Row) => ReactElement;
+};
+
+function Rows<Row>({ search, renderRow }: Props<Row>) {
+  return <PagedList pager={search.pager} contentContainerStyle={styles.list} empty={<HotelListEmpty onClear={search.clear} />} renderRow={renderRow} />;
+}
+
+/** The hotels that a search has found. */
+export const HotelResults = observer(Rows) as typeof Rows;
+
+/** The same, with the map on their back. */
+export const MappedResults = observer(function MappedResults({ onHotel, ...props }: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
+  const { pager, isMap } = props.search;
+  return <TurningSides isTurned={isMap} front={<HotelResults {...props} />} back={<MapSide hotels={pager.rows} onHotel={onHotel} />} />;
+});
+
+const styles = StyleSheet.create({ list: { paddingTop: room.m } });

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { color, room } from '../../components/kit/theme';
+import type { NativePayment } from '../../components/pay/NativePayment';
+import { NativePayWays } from '../../components/pay/NativePayWays';
+import { LoadingView } from '../../components/states/LoadingView';
+
+type Props = {
+  payment: NativePayment;
+  title?: string;
+  /** What is paid for. */
+  booked: ReactNode;
+  /** Below the ways to pay: rules. */
+  children?: ReactNode;
+  foot: ReactNode;
+};
+
+/** Where the order of any hotel product is paid. */
+export const PayPage = observer(function PayPage({ payment, title = '选择支付方式', booked, children, foot }: Props) {
+  return (
+    <View style={styles.page}>
+      <NavBar title={title} />
+      <ScrollView contentContainerStyle={styles.cards}>
+        {booked}
+        <NativePayWays payment={payment} title="选择支付方式" />
+        {children}
+      </ScrollView>
+      {foot}
+      <LoadingView isShow={payment.isRequesting} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, cards: { paddingTop: room.m } });

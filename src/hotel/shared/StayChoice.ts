@@ -1,0 +1,54 @@
+import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
+import type { ScreenLife } from '../../core/screen/ScreenLife';
+import { addDays, today, type Day } from '../../core/util/days';
+import { makeModel } from '../../core/util/makeModel';
+import { renewStay } from './stayParams';
+
+/** On which days a kind of room can be had. */
+export type StayRule = {
+  first: () => Day;
+  /** How many months ahead the last day lies. */
+  months: number;
+  /** Unless another stay is chosen. */
+  usual: () => Stay;
+  /** Only the day of arrival is chosen. */
+  isOneDay?: boolean;
+};
+
+export const ordinaryStays: StayRule = { first: firstNight, months: 2, usual: () => stayFrom(firstNight()) };
+
+/** For rooms that are booked some days ahead. */
+export const staysAhead = (days: number, months = 2): StayRule => {
+  const first = () => addDays(today(), days);
+  return { first, months, usual: () => stayFrom(first()) };
+};
+
+/** The stay that a page is about, and the calendar that changes it. */
+export class StayChoice {
+  stay = stayFrom(firstNight());
+  isOpen = false;
+
+  constructor(
+    life: Pick<ScreenLife, 'every' | 'onForeground'>,
+    readonly rule: StayRule,
+    stay: Stay,
+    private readonly onChange: () => unknown,
+  ) {
+    makeModel(this);
+    this.stay = stay;
+    renewStay(life, this, rule.usual);
+  }
+
+  open(): void {
+    this.isOpen = true;
+  }
+
+  close(): void {
+    this.isOpen = false;
+  }
+
+  confirmDate(stay: Stay): void {
+    this.stay = stay;
+    this.onChange();
+  }
+}
