@@ -10,7 +10,7 @@ import { notices } from './notices';
 
 const hour = 3_600_000;
 /** What came longer ago than this counts as read. */
-const newsLast = 72 * hour;
+const newsLast = 36 * hour;
 
 const news: Record<Phase, string> = {
   unpaid: '订单等待付款',

@@ -10,6 +10,7 @@ import { width } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { Carousel } from '../../components/pictures/Carousel';
 import { LoadingView } from '../../components/states/LoadingView';
+import { MessageButton } from '../../community/shared/MessageButton';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asText } from '../../core/util/read';
@@ -36,6 +37,7 @@ export const PersonalCenterScreen = defineScreen({
             backgroundColor={headerColor}
             bottomLineHeight={0}
             leftElment={null}
+            rightElement={<MessageButton tone="white" />}
           />
         </View>
         <List

@@ -1,7 +1,7 @@
 import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
 import { MainPageModel } from '../../core/shell/mainPage/MainPageModel';
-import { unreadMessages } from '../../travel/shared/MessageButton';
+import { unreadMessages } from '../shared/MessageButton';
 import { categoryList } from './CategoryScreen';
 import type { Channel } from './channels';
 import { MessageCentreModel } from './MessageCentreModel';

@@ -7,7 +7,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color, corner, room } from '../../components/kit/theme';
-import { MessageButton } from '../shared/MessageButton';
+import { MessageButton } from '../../community/shared/MessageButton';
 import type { TourHomeModel } from './TourHomeModel';
 
 /** City, search and messages, over the top of the banners. */

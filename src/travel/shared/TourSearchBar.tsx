@@ -6,7 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color, corner, room } from '../../components/kit/theme';
-import { MessageButton } from './MessageButton';
+import { MessageButton } from '../../community/shared/MessageButton';
 
 type Props = {
   city: string;

@@ -1,6 +1,7 @@
 import type { Navigator } from '../../navigation/navigator';
 import { lastIndexOf } from '../../navigation/stack';
 import type { Place } from '../../screen/contexts';
+import { onMemberChange } from '../../screen/onMemberChange';
 import type { ScreenContext } from '../../screen/screenContext';
 import type { Services } from '../../services';
 import { backButton } from '../../../platform/backButton/backButton';
@@ -50,7 +51,9 @@ export class MainPageModel {
       life.on(event, (payload) => isNewestShell() && follow(payload));
     }
     const countUnread = () => void (appStore.isLogin && appStore.getUnreadMessage());
-    for (const event of ['UserInfoLoaded', 'setLogin', 'setReaded'] as const) life.on(event, countUnread);
+    onMemberChange(context, countUnread);
+    life.on('setReaded', countUnread);
+    countUnread();
     void session.restore();
     life.onEnd(backButton.listen(exitRule(services)));
     life.onForeground(() => isNewestShell() && void this.location.find());

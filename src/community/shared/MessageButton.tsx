@@ -26,7 +26,7 @@ export function unreadMessages(context: ScreenContext): Loader<number> {
   return unread;
 }
 
-/** To the message centre, with the number of messages not read yet. */
+/** To the message centre, with the number of messages not read yet. Parts that show news have it in their bars. */
 export const MessageButton = observer(function MessageButton({ tone = 'text' }: { tone?: ColorName }) {
   const navigator = useNavigator();
   const unread = useModel(unreadMessages);
