@@ -47,3 +47,11 @@ export function setUsed(state: State, couponId: number, used: boolean): void {
   const member = state.members.byId(coupon.memberId);
   if (member) member.coupons += used ? -1 : 1;
 }
+
+export function giveCoupon(state: State, coupon: Pick<Coupon, 'memberId' | 'name' | 'amount' | 'threshold'>): void {
+  const all = state.get(coupons);
+  const id = Math.max(...all.map((one) => one.id)) + 1;
+  all.unshift({ ...coupon, id, used: false, from: state.clock.day(), until: state.clock.day(365) });
+  const member = state.members.byId(coupon.memberId);
+  if (member) member.coupons += 1;
+}

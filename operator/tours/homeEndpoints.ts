@@ -63,6 +63,18 @@ const banners = (featured: Tour) => [
     url: picture('desert', 'home', '750x422') + words('跟着达人去旅行|他们走过，也住过'),
     path: 'router://daRenTravel',
   },
+  {
+    url: picture('snow', 'home', '750x422') + words('旅游券七五折兑换|团费直接抵扣'),
+    path: `router://LineExchangePage?needLogin=1&lineId=${featured.id}`,
+  },
+  {
+    url: picture('town', 'home', '750x422') + words('我的线路订单|出发前再看一眼行程'),
+    path: 'router://travelOrderList?needLogin=1',
+  },
+  {
+    url: picture('lake', 'home', '750x422') + words('定制游方案|专属行程进度'),
+    path: 'router://customOrder?needLogin=1',
+  },
 ];
 
 /** One page of a list that is asked for by address; two tours stand above it. */

@@ -6,6 +6,7 @@ import { mall } from './mall';
 import { member } from './member';
 import { orders } from './orders';
 import { travel } from './travel';
+import { travelBooking } from './travelBooking';
 import { wallet } from './wallet';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...hotel, ...wallet, ...community };
+export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...travelBooking, ...hotel, ...wallet, ...community };

@@ -1,18 +1,28 @@
+import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id, Json } from '../core/util/read';
 import type { LineBookingContext } from '../travel/shared/booking';
 import type { Booking } from './confirm/orderBody';
 import { ConfirmScreen } from './confirm/ConfirmScreen';
+import type { CustomTrip } from './custom/CustomContactModel';
+import { CustomContactScreen } from './custom/CustomContactScreen';
+import { CustomOrderScreen } from './custom/CustomOrderScreen';
+import { CustomOrdersScreen } from './custom/CustomOrdersScreen';
+import { CustomProductScreen } from './custom/CustomProductScreen';
+import { CustomTripScreen } from './custom/CustomTripScreen';
 import { TripDateScreen } from './date/TripDateScreen';
 import { TripFormScreen } from './form/TripFormScreen';
 import { TourOrderScreen } from './orders/TourOrderScreen';
 import { TourOrdersScreen } from './orders/TourOrdersScreen';
 import { TourPayScreen } from './pay/TourPayScreen';
+import { SampleFormScreen } from './samples/SampleFormScreen';
+import { SampleTravellersScreen } from './samples/SampleTravellersScreen';
 import type { Tourist } from './shared/tourist';
 import type { Trip } from './shared/trip';
 import { TravellerEditorScreen } from './travellers/TravellerEditorScreen';
 import type { SetOutMan } from './travellers/TravellerPickerModel';
 import { TravellerPickerScreen } from './travellers/TravellerPickerScreen';
+import { VoucherScreen } from './voucher/VoucherScreen';
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
@@ -34,6 +44,15 @@ declare module '../core/navigation/routeParams' {
 
     choiceOutMen: { adultCount: number; childrenCount: number; setOutMan?: SetOutMan };
     addOutManInfo: { type: number; refresh?: () => void; item?: Tourist };
+    travelInfomation: NoParams;
+    addTravelInfomation: NoParams;
+
+    LineExchangePage: { lineId: Id };
+    customTourFirst: NoParams;
+    customTourSecond: CustomTrip;
+    customTourDetail: { id: Id };
+    customOrder: NoParams;
+    customOrderDetail: { orderSn: string };
   }
 }
 
@@ -46,4 +65,12 @@ export const travelBookingRoutes = {
   travelOrderDetail: () => TourOrderScreen,
   choiceOutMen: () => TravellerPickerScreen,
   addOutManInfo: () => TravellerEditorScreen,
+  travelInfomation: () => SampleTravellersScreen,
+  addTravelInfomation: () => SampleFormScreen,
+  LineExchangePage: () => VoucherScreen,
+  customTourFirst: () => CustomTripScreen,
+  customTourSecond: () => CustomContactScreen,
+  customTourDetail: () => CustomProductScreen,
+  customOrder: () => CustomOrdersScreen,
+  customOrderDetail: () => CustomOrderScreen,
 } satisfies ScreenTable;

@@ -8,7 +8,6 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
-import { Chips } from '../../components/forms/Chips';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
 import { WheelSheet } from '../../components/forms/WheelSheet';
 import { color, room } from '../../components/kit/theme';
@@ -17,6 +16,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { useNavigator } from '../../core/screen/contexts';
 import { dayParts, today } from '../../core/util/days';
+import { ChipRow } from '../shared/ChipRow';
 import { OwnPage } from '../shared/OwnPage';
 import { paperTypes, TouristType, type Tourist } from '../shared/tourist';
 import { DateWheelSheet } from './DateWheelSheet';
@@ -88,7 +88,7 @@ const sexes = [
   { value: 1, name: '男' },
   { value: 0, name: '女' },
 ];
-const ages = [
+const ages: { value: number; name: string }[] = [
   { value: TouristType.adult, name: '成人' },
   { value: TouristType.child, name: '儿童' },
 ];
@@ -97,18 +97,8 @@ const Person = observer(function Person({ model }: Props) {
   const { sex, touristType, isSelf } = model.tourist;
   return (
     <Card flush>
-      <View style={styles.choice}>
-        <AppText size="body" style={styles.label}>
-          性别
-        </AppText>
-        <Chips options={sexes} isChosen={(one) => one === sex} onPress={(one) => model.set({ sex: one })} />
-      </View>
-      <View style={styles.choice}>
-        <AppText size="body" style={styles.label}>
-          年龄段
-        </AppText>
-        <Chips options={ages} isChosen={(one) => one === touristType} onPress={(one) => model.set({ touristType: one })} />
-      </View>
+      <ChipRow label="性别" options={sexes} chosen={sex} onChoose={(one) => model.set({ sex: one })} />
+      <ChipRow label="年龄段" options={ages} chosen={touristType} onChoose={(one) => model.set({ touristType: one })} />
       <TextRow model={model} field="tel" label="联系电话" hint="必填" keyboardType="phone-pad" maxLength={11} />
       <Row
         title="设置为本人"
@@ -167,7 +157,5 @@ function Cancel() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
-  choice: { minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center' },
-  label: { width: 88 },
   cancel: { paddingHorizontal: room.l, height: 40, justifyContent: 'center' },
 });
