@@ -5,7 +5,9 @@ import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
+import { customOrder } from '../operator/tour-booking/customOrder';
 import { tourOrder } from '../operator/tour-booking/tourOrder';
+import { voucherOrder } from '../operator/tour-booking/voucherEndpoints';
 import { mallPurchase } from '../src/checkout/settle/mallPurchase';
 import { plainYuan } from '../src/core/util/money';
 import type { Purchase } from '../src/checkout/settle/Purchase';
@@ -17,6 +19,8 @@ import { addDays, today } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
 import type { ParamsOf } from '../src/core/navigation/routeParams';
 import { ConfirmModel } from '../src/travel-booking/confirm/ConfirmModel';
+import { CustomContactModel } from '../src/travel-booking/custom/CustomContactModel';
+import { VoucherModel } from '../src/travel-booking/voucher/VoucherModel';
 import { tourPayment } from '../src/travel-booking/shared/tourPayment';
 import { onSale } from './onSale';
 import type { TestApp } from './testApp';
@@ -155,6 +159,29 @@ export const cashiers: CashierRoad[] = [
         await tourPayment(app.openScreen(id), () => undefined).pay(orderSn);
       };
       return { shown: () => plainYuan(model.payable), buy };
+    },
+  },
+  {
+    name: 'the voucher of a tour',
+    kind: voucherOrder,
+    requests: ['exchange/exchangeCouponv2'],
+    open: async (app) => {
+      const model = new VoucherModel(app.openScreen('LineExchangePage'), 1010);
+      await model.offer.load();
+      return { shown: () => model.offer.value?.price ?? '', buy: model.pay };
+    },
+  },
+  {
+    name: 'the plan of a journey made to order',
+    kind: customOrder,
+    requests: ['customized/create'],
+    open: async (app) => {
+      const trip = { type: 1, leavecity: '北京', aimcity: '大理', adultnum: '2', childnum: 0, budget: '5000' } as const;
+      const dates = { starttime: addDays(today(), 7), endtime: addDays(today(), 12), adjusttime: 0, adjustbudget: 0 };
+      const model = new CustomContactModel(app.openScreen('customTourSecond'), { ...trip, ...dates });
+      model.type('contacts', '周远');
+      model.type('mobile', '13800000002');
+      return { shown: () => '9.9', buy: model.pay };
     },
   },
 ];

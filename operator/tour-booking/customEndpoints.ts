@@ -38,6 +38,7 @@ export function customEndpoints(op: Operator): void {
   op.on('GET', at.main + CustomizedDetailUrl, (call) => {
     const tour = customTours.find(({ id }) => String(id) === call.segments[0]);
     if (!tour) throw new Refusal('该案例已下架');
+    const length = parseInt(tour.about.match(/\d+ 日/)?.[0] ?? '1', 10);
     return ok({
       data: {
         ...common(tour),
@@ -45,8 +46,8 @@ export function customEndpoints(op: Operator): void {
         tags: tour.tags,
         end_place: tour.to,
         traffic_style: tour.traffic,
-        travel_days: tour.days.length + 1,
-        travel_nights: tour.days.length,
+        travel_days: length,
+        travel_nights: length - 1,
         travel_cities: tour.cities.join('、'),
         stay_standard: tour.stay,
         classic_view: tour.sights,

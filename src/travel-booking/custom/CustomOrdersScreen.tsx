@@ -45,11 +45,11 @@ export const CustomOrdersScreen = defineScreen({
             name={name}
             state={state}
             tone="done"
-            summary={party}
+            summary=""
             amount={<RowAction title="查看详情" />}
             onPress={() => open(orderSn)}
           >
-            <AppText size="note" tone="soft">{`${type}\n订单号:${orderSn}\n${start}出发`}</AppText>
+            <AppText size="note" tone="soft">{`${type}\n订单号:${orderSn}\n${start}出发  ${party}`}</AppText>
           </OrderCard>
         )}
       />
