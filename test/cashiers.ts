@@ -4,6 +4,7 @@ import { addToCart, cartOf } from '../operator/mall/cart';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
+import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
 import { customOrder } from '../operator/tour-booking/customOrder';
 import { tourOrder } from '../operator/tour-booking/tourOrder';
@@ -22,6 +23,7 @@ import { ConfirmModel } from '../src/travel-booking/confirm/ConfirmModel';
 import { CustomContactModel } from '../src/travel-booking/custom/CustomContactModel';
 import { VoucherModel } from '../src/travel-booking/voucher/VoucherModel';
 import { tourPayment } from '../src/travel-booking/shared/tourPayment';
+import { RechargeModel } from '../src/wallet/recharge/RechargeModel';
 import { onSale } from './onSale';
 import type { TestApp } from './testApp';
 import { tourBooking } from './tourBooking';
@@ -182,6 +184,18 @@ export const cashiers: CashierRoad[] = [
       model.type('contacts', '周远');
       model.type('mobile', '13800000002');
       return { shown: () => '9.9', buy: model.pay };
+    },
+  },
+  {
+    name: 'coins ordered elsewhere',
+    kind: coinOrder,
+    requests: ['payRechargeParams'],
+    open: async (app) => {
+      const { state } = app.operator;
+      const memberId = Number(app.appStore.id);
+      const { number, detail } = coinOrdersOf(state, memberId)[0] ?? createCoinOrder(state, memberId, 100);
+      const model = new RechargeModel(app.openScreen('recharge'), detail.coins, number);
+      return { shown: () => model.price, buy: model.pay };
     },
   },
 ];

@@ -11,6 +11,7 @@ import { ok, Refusal } from '../kernel/replies';
 import { description } from '../mall/description';
 import type { Operator } from '../operator';
 import { addressBook, defaultAddress } from '../orders/addresses';
+import { moveCoins } from '../wallet/coins';
 import { leftFor, needPointsGoods, pointsGoods, pointsOrder, type PointsGoods } from './pointsGoods';
 
 const banner = `/pictures/banner/headphones-points.svg?size=710x240&text=${encodeURIComponent('攒币换好礼|全场包邮 兑完即止')}`;
@@ -79,9 +80,8 @@ export function pointsEndpoints(op: Operator): void {
     if (!Number.isInteger(number) || number < 1) throw new Refusal('请选择兑换数量');
     if (sku.stock < number) throw new Refusal('库存不足');
     if (leftFor(state, member.id, goods.id) < number) throw new Refusal('超出限购数量');
-    if (member.coins < coins * number) throw new Refusal('Dovi币不足');
+    moveCoins(state, member, -coins * number, `兑换 ${goods.name}`);
     sku.stock -= number;
-    member.coins -= coins * number;
     const order = state.orders.create(pointsOrder, {
       title: goods.name,
       amount: 0,

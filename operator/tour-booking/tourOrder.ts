@@ -3,6 +3,7 @@ import type { State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
 import { stamps } from '../tours/members';
 import type { FoundDeparture } from '../tours/Tours';
+import { moveCoins } from '../wallet/coins';
 import type { Traveller } from './travellers';
 
 export const stampWorth = 120;
@@ -23,9 +24,9 @@ export interface TourOrder {
 
 export const tourOrder: OrderKind<TourOrder> = {
   name: 'tour',
-  paid({ memberId, detail }, state) {
+  paid({ memberId, title, detail }, state) {
     const member = state.members.byId(memberId);
-    if (member) member.coins -= detail.coins;
+    if (member && detail.coins > 0) moveCoins(state, member, -Math.min(detail.coins, member.coins), `${title} 抵扣`);
     const held = state.get(stamps);
     held.set(memberId, (held.get(memberId) ?? 0) - detail.stamps);
   },

@@ -28,7 +28,7 @@ function seedMoves(state: State, member: Member): CoinMove[] {
     content,
     kind,
     number,
-    at: state.clock.moment(-day).getTime() - index * 60_000,
+    at: Math.min(state.clock.moment(-day, 8 + (index % 12), 2).getTime(), state.clock.now() - index * 60_000),
   });
   const moves =
     member.coins < 500 ? [] : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));

@@ -3,6 +3,8 @@ import type { ScreenTable } from '../core/navigation/routeTable';
 import { BalanceScreen } from './balance/BalanceScreen';
 import { AddBankScreen } from './bankCards/AddBankScreen';
 import { SelectBankScreen } from './bankCards/SelectBankScreen';
+import { CoinRulesScreen, CoinUseRuleScreen } from './coins/CoinRuleScreens';
+import { LedgerScreen } from './coins/LedgerScreen';
 import { CommissionScreen } from './commission/CommissionScreen';
 import { DebitCardScreen } from './debitCard/DebitCardScreen';
 import { MyWeShopScreen } from './earnings/MyWeShopScreen';
@@ -10,6 +12,8 @@ import { BindRelationScreen, WithdrawCashScreen } from './earnings/PaperForms';
 import { CommissionDetailsScreen, OccupiedScreen } from './occupied/OccupiedScreens';
 import { OverviewScreen } from './overview/OverviewScreen';
 import { RulesScreen } from './overview/RulesScreen';
+import { ChargeOrderScreen } from './recharge/ChargeOrderScreen';
+import { RechargeScreen } from './recharge/RechargeScreen';
 import { BalanceListScreen, CashRecordsScreen, MyCommissionScreen } from './records/RecordScreens';
 import { GetMoneyScreen } from './withdraw/GetMoneyScreen';
 
@@ -31,6 +35,11 @@ declare module '../core/navigation/routeParams' {
     withdrawCash: NoParams;
     bindRelation: NoParams;
     bankCard: NoParams;
+    myMirelBi: NoParams;
+    mirelbiUseRule: NoParams;
+    MirelBiRules: { vipLevel?: string | number };
+    recharge: { coin?: string | number; orderNo?: string };
+    chargeOrder: NoParams;
   }
 }
 
@@ -51,4 +60,9 @@ export const walletRoutes = {
   withdrawCash: () => WithdrawCashScreen,
   bindRelation: () => BindRelationScreen,
   bankCard: () => DebitCardScreen,
+  myMirelBi: () => LedgerScreen,
+  mirelbiUseRule: () => CoinUseRuleScreen,
+  MirelBiRules: () => CoinRulesScreen,
+  recharge: () => RechargeScreen,
+  chargeOrder: () => ChargeOrderScreen,
 } satisfies ScreenTable;

@@ -8,6 +8,7 @@ import { Icon } from '../base/Icon';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import type { IconName } from '../kit/iconPaths';
+import { fill } from '../kit/fill';
 import { color, corner, room, type } from '../kit/theme';
 
 /** The bar above a `MoneyHeader`. */
@@ -55,30 +56,33 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
     </AppText>
   ) : null;
   return (
-    <View style={styles.header}>
-      <LinearGradient colors={[color.buy, color.buy, color.page]} locations={[0, 0.5, 1]} style={styles.ground}>
-        <Ground coins={coins} top={-useBarHeight()} />
-      </LinearGradient>
-      {notice}
-      <View style={styles.sum}>
-        {labelBelow ? null : words}
-        <AppText tone="white" numberOfLines={1} adjustsFontSizeToFit style={type.hero}>
-          {amount === undefined || amount === '' ? ' ' : (
-            <>
-              {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}
-              {amount}
-            </>
-          )}
-        </AppText>
-        {labelBelow ? words : null}
-        {sides.map(({ title, onPress, icon, left }) => (
-          <Touch key={title} hitSlop={8} style={[styles.side, left ? styles.left : styles.right]} onPress={onPress}>
-            <AppText size="note" tone={left ? 'white' : 'accentText'}>
-              {title}
-            </AppText>
-            {icon ? <Icon name={icon} size={14} tone={left ? 'white' : 'accentText'} /> : null}
-          </Touch>
-        ))}
+    <View>
+      <View>
+        <View style={styles.ground}>
+          <Ground coins={coins} top={-useBarHeight()} />
+        </View>
+        <LinearGradient colors={[color.buy, color.page]} style={styles.fading} />
+        {notice}
+        <View style={[styles.sum, coins && styles.wide]}>
+          {labelBelow ? null : words}
+          <AppText tone="white" numberOfLines={1} adjustsFontSizeToFit style={type.hero}>
+            {amount === undefined || amount === '' ? ' ' : (
+              <>
+                {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}
+                {amount}
+              </>
+            )}
+          </AppText>
+          {labelBelow ? words : null}
+          {sides.map(({ title, onPress, icon, left }) => (
+            <Touch key={title} hitSlop={8} style={[styles.side, left ? styles.left : styles.right]} onPress={onPress}>
+              <AppText size="note" tone={left ? 'white' : 'accentText'}>
+                {title}
+              </AppText>
+              {icon ? <Icon name={icon} size={14} tone={left ? 'white' : 'accentText'} /> : null}
+            </Touch>
+          ))}
+        </View>
       </View>
       {children}
     </View>
@@ -94,9 +98,10 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: color.buy, overflow: 'hidden' },
   picture: { position: 'absolute', left: 0, right: 0, height: 240 },
   title: { ...type.title, fontWeight: '500', color: color.white },
-  header: { position: 'relative' },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 200, overflow: 'hidden' },
+  ground: { ...fill, overflow: 'hidden', backgroundColor: color.buy },
+  fading: { position: 'absolute', top: '100%', left: 0, right: 0, height: 72 },
   sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },
+  wide: { minHeight: 132 },
   label: { lineHeight: 22 },
   sign: { fontSize: 22 },
   side: { position: 'absolute', top: room.m, height: 28, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: 4 },

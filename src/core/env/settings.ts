@@ -32,6 +32,8 @@ export const settings = {
   website: process.env.EXPO_PUBLIC_WEBSITE ?? ownHost('web') + 'about',
   /** The partner's guide to its consumer credit, with the app's source codes. */
   creditGuide: process.env.EXPO_PUBLIC_CREDIT_GUIDE ?? ownHost('web') + 'credit',
+  /** Where members exchange their coins. */
+  coinExchange: process.env.EXPO_PUBLIC_COIN_EXCHANGE ?? ownHost('web') + 'exchange',
   /** The operating company's legal name, as the service agreement gives it. */
   companyName: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '示例网络科技有限公司',
   /** The partner behind the members' annual travel card. */

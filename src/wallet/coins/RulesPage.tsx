@@ -1,0 +1,25 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Card } from '../../components/cards/Card';
+import { room } from '../../components/kit/theme';
+
+/** Rules under their title, each a paragraph. */
+export function RulesPage({ title, rules }: { title: string; rules: readonly string[] }) {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card title={title}>
+        {rules.map((rule) => (
+          <AppText key={rule} size="body" tone="soft" style={styles.rule}>
+            {rule}
+          </AppText>
+        ))}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: room.m },
+  rule: { marginBottom: room.m, lineHeight: 24 },
+});

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { LargeBar } from '../../components/bars/LargeBar';
+import { PageFoot } from '../../components/bars/PageFoot';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { color, room } from '../../components/kit/theme';
+import { NativePayWays } from '../../components/pay/NativePayWays';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { RechargeModel } from './RechargeModel';
+
+export const RechargeScreen = defineScreen({
+  params: { coin: param.number(), orderNo: param.text() },
+  model: (context, { coin, orderNo }) => new RechargeModel(context, coin, orderNo),
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <LargeBar title="购币" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card style={styles.coins}>
+          <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.picture} />
+          <View style={styles.line}>
+            <AppText size="title">购买</AppText>
+            <AppText size="hero" tone="text">
+              {model.coin}
+            </AppText>
+            <AppText size="title">Dovi币</AppText>
+          </View>
+        </Card>
+        <NativePayWays payment={model.payment} />
+      </ScrollView>
+      <PageFoot label="总计：" amount={model.price}>
+        <PrimaryButton title="立即支付" busy={model.payment.busy} onPress={() => void model.pay()} />
+      </PageFoot>
+      <LoadingView isShow={model.payment.isRequesting} />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  content: { paddingTop: room.m },
+  coins: { alignItems: 'center' },
+  picture: { width: 180, height: 120 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginVertical: room.s },
+});
