@@ -1,4 +1,4 @@
-import { line, rect, shape } from '../../operator/pictures/shapes';
+import { circle, line, rect, shape } from '../../operator/pictures/shapes';
 import { badge, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
@@ -59,7 +59,9 @@ export const mall: Pictures = {
     width: 375,
     height: 666.5,
     body:
-      rect(0, 0, 375, 666.5, paint('red')) +
+      rect(0, 0, 375, 666.5, '#DE3610') +
+      circle(40, 40, 120, ink.white, 'opacity=".06"') +
+      circle(350, 520, 170, ink.white, 'opacity=".06"') +
       text(187.5, 76, '随借随还 轻松周转', 32, ink.white) +
       text(187.5, 114, '会员专享申请通道', 15, '#FFE3D4') +
       rect(24, 150, 327, 300, ink.white, 20) +

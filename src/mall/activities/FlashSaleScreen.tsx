@@ -84,7 +84,7 @@ const Sale = observer(function Sale({ state }: { state: FlashSaleListState }) {
       header={
         deadline ? (
           <View style={styles.clock}>
-            <AppText size="note" tone="soft" style={styles.slogan}>
+            <AppText size="note" tone="soft" numberOfLines={1} style={styles.slogan}>
               好物低价，先到先得
             </AppText>
             <AppText size="note">{state === 0 ? '距离结束时间' : '距离开抢时间'}</AppText>

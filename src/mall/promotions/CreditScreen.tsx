@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { width } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -28,12 +28,12 @@ export function credit({ appStore, navigator, requireLogin }: ScreenContext) {
 export const CreditScreen = defineScreen({
   model: credit,
   view: ({ model }) => (
-    <MallPage title={title}>
+    <MallPage title={title} ground={color.buy}>
       <ScrollView>
         <Picture source={require('../../resource/imgs/mall/credit.png') as number} style={styles.picture} />
         <View style={styles.buttons}>
-          <PrimaryButton title="立即申请" onPress={model.openGuide} />
-          <PrimaryButton kind="cart" title="上传截图" onPress={model.upload} />
+          <PrimaryButton kind="cart" title="立即申请" onPress={model.openGuide} />
+          <PrimaryButton kind="second" title="上传截图" onPress={model.upload} />
         </View>
       </ScrollView>
     </MallPage>

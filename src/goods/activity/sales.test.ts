@@ -1,0 +1,70 @@
+import { showcase } from '../../../operator/mall/showcase';
+import { settled } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { FlashGoodsModel, flashKinds } from './flash/FlashGoodsModel';
+import { giftPackage } from './gift/GiftPackageScreen';
+import { GroupGoodsModel } from './group/GroupGoodsModel';
+
+const mug = { id: String(showcase.mug), skuId: `${showcase.mug}01`, activityId: `2${showcase.mug}` };
+
+async function openGroup(mobile?: string) {
+  const app = createTestApp();
+  if (mobile) app.logIn(mobile);
+  const model = new GroupGoodsModel(app.openScreen('PartnerGoodsDetail'), mug);
+  model.start();
+  await settled();
+  return { app, model, offer: model.sale.page.value! };
+}
+
+test('alone or in a group, the sheet shows the price that goes with it', async () => {
+  const { model, offer } = await openGroup('13800000001');
+  const shown = () => {
+    const { shopType, sellPrice, activityId } = model.sale.sheet.open!.input;
+    return { shopType, sellPrice, activityId };
+  };
+  model.buyAlone();
+  expect(shown()).toEqual({ shopType: 0, sellPrice: offer.goods.goodVipPrice, activityId: mug.activityId });
+  model.startTeam();
+  expect(shown()).toEqual({ shopType: 1, sellPrice: offer.price, activityId: mug.activityId });
+  expect(Number(offer.price)).toBeLessThan(Number(offer.goods.goodVipPrice));
+});
+
+test('groups are joined only with an address; groups that end together load the page once', async () => {
+  const visitor = await openGroup();
+  visitor.model.joinTeam('1');
+  expect([visitor.app.HUD.text, visitor.app.stack.top.id]).toEqual(['请选择配送地址', 'PartnerGoodsDetail']);
+
+  const { app, model } = await openGroup('13800000001');
+  model.onTeamEnd();
+  model.onTeamEnd();
+  await settled();
+  expect(app.operator.callsTo('hd/assembleInfo')).toHaveLength(2);
+  model.joinTeam('1');
+  expect(app.stack.top).toMatchObject({ id: 'GroupDetails', params: { id: '1', address: { proviceId: 330000 } } });
+});
+
+test('a gift package is sold one at a time', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const model = giftPackage(app.openScreen('CardGoodsDetail'), { id: '1176', skuId: '117601', activityId: '' });
+  await model.start();
+  model.buy({ shopType: 5, maxCount: 1 });
+  const { choice } = model.sheet.open!;
+  choice.changeNumber(2);
+  expect(choice.number).toBe(1);
+});
+
+test('who logs in on the page of a flash sale brings an address, which goes with them', async () => {
+  const app = createTestApp();
+  const params = { id: '1003', skuId: '100301', activityId: '11003' };
+  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), params, flashKinds.flash);
+  model.start();
+  await settled();
+  app.logIn('13800000001');
+  await settled();
+  expect(model.place.address?.receiverName).toBe('林小满');
+  app.operator.switches.set('flashDetail', { offline: true });
+  app.logIn('13800000003');
+  await settled();
+  expect(model.place.address).toBeUndefined();
+});

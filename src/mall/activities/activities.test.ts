@@ -1,0 +1,58 @@
+import { until } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { flashAction, flashSaleTab } from './FlashSaleTab';
+import { groupBargainList } from './GroupBargainScreen';
+import { halfPriceList } from './HalfPriceScreen';
+
+test('when a sale ends, its list goes on with the next one and a new clock', async () => {
+  let time = new Date(2026, 4, 20, 11, 59, 30).getTime();
+  const app = createTestApp({ now: () => time });
+  const context = app.openScreen('flashSalePage');
+  const tab = flashSaleTab(context, 0);
+  await tab.load();
+  const before = tab.list.pager.rows;
+  expect(tab.list.head.deadline?.left).toBe(30);
+
+  time += 30_000;
+  tab.refresh();
+  expect(tab.list.pager.rows).toBe(before);
+  await until(() => tab.list.pager.rows !== before);
+  expect(tab.list.head.deadline?.left).toBe(4 * 3600);
+  expect(tab.list.pager.rows.map(({ goodId }) => goodId)).not.toContain(before[0]!.goodId);
+  context.life.end();
+});
+
+test.each([
+  [0, 3, 'buy'],
+  [0, 0, 'soldOut'],
+  [0, undefined, undefined],
+  [0, -1, undefined],
+  [1, 0, 'look'],
+] as const)('in state %s with %s pieces left one can %s', (state, goodsStock, action) => {
+  expect(flashAction(state, { goodsStock })).toBe(action);
+});
+
+test.each([
+  [1, 'hd/bargainLists', 'BargainGoodsDetail', /^3\d{4}$/, '最低可砍至'],
+  [2, 'hd/assemble', 'PartnerGoodsDetail', /^2\d{4}$/, '人拼团只需'],
+  [0, 'hd/assemble', 'PartnerGoodsDetail', /^2\d{4}$/, '人拼团只需'],
+])('list %s asks %s and opens %s', async (status, path, route, activity, offer) => {
+  const app = createTestApp();
+  const { list, open } = groupBargainList(app.openScreen('FightGroupAndBargainPage'), { type: '', status });
+  await list.load();
+  await list.pager.loadMore();
+  expect(app.operator.callsTo(path).map(({ query }) => query.page)).toEqual(['1', '2']);
+  expect(list.pager.rows[0]?.offer).toContain(offer);
+  open(list.pager.rows[0]!);
+  expect(app.stack.top).toMatchObject({ id: route, params: { activityId: expect.stringMatching(activity) } });
+});
+
+test('what an answer leaves out stays as it was', async () => {
+  const app = createTestApp();
+  const { list } = halfPriceList(app.openScreen('ActivityGoodsListPage'), { id: '', name: '' });
+  expect(list.title).toBe('限时活动');
+  await list.load();
+  const shown = list.head;
+  expect(shown.ads).not.toHaveLength(0);
+  expect(list['options'].readHead({}, shown)).toEqual(shown);
+});
