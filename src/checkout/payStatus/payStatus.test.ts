@@ -115,6 +115,13 @@ test.each([
   expect(model.payment.showPayWaySelector).toBe(false);
 });
 
+test('a tour is looked at, and paid again, among the tour orders', async () => {
+  const { app, model } = await openStatus({ openType: 2 });
+  model.onBackHome();
+  expect(model.payment.showPayWaySelector).toBe(false);
+  expect(app.stack.top).toMatchObject({ id: 'travelOrderList', params: { type: 10 } });
+});
+
 test('a payment that the mall has not heard of yet is no failed one', async () => {
   const { app, model, payElsewhere, settled } = await openStatus({ openType: 3, payStatus: 1 });
   expect(model.result).toBe('unknown');

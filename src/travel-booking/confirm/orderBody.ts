@@ -1,10 +1,9 @@
 import type { DepartureStock } from '../../travel/shared/booking';
 import { asText, type Id, type Json } from '../../core/util/read';
-import type { LinkMan } from '../form/TripFormModel';
 import { boardingText } from '../shared/boardingPoint';
 import type { Tourist } from '../shared/tourist';
 import { tourPrice } from '../shared/tourPrice';
-import type { Trip } from '../shared/trip';
+import type { LinkMan, Trip } from '../shared/trip';
 
 export type Booking = Trip & {
   dayNum: number;

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -11,8 +10,9 @@ import { Card } from '../../components/cards/Card';
 import { Rows } from '../../components/cards/Row';
 import { CheckMark } from '../../components/forms/CheckMark';
 import type { IconName } from '../../components/kit/iconPaths';
-import { color, room, type } from '../../components/kit/theme';
-import type { CustomTripModel, TypedCount } from './CustomTripModel';
+import { color, room } from '../../components/kit/theme';
+import type { CustomTripModel } from './CustomTripModel';
+import { Count, Input } from './WishInputs';
 
 const kinds = [
   { type: 1, name: '私人定制' },
@@ -101,32 +101,6 @@ const Line = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
   </View>
 );
 
-const Input = ({ style, ...input }: TextInputProps) => (
-  <AppInput accessibilityLabel={input.placeholder} {...input} style={[type.body, styles.input, style]} />
-);
-
-type CountProps = { unit: string; hint: string; count: TypedCount; onChange: (count: TypedCount) => void } & Pick<TextInputProps, 'style'>;
-
-/** Begins anew with each visit; the unit stands behind the number once it is left. */
-function Count({ unit, hint, count, onChange, style }: CountProps) {
-  const [isTyping, setTyping] = useState(false);
-  const typed = count === 0 ? '' : count;
-  return (
-    <Input
-      placeholder={hint}
-      keyboardType="numeric"
-      value={!isTyping && Number(typed) !== 0 ? typed + unit : typed}
-      style={style}
-      onFocus={() => {
-        setTyping(true);
-        onChange(0);
-      }}
-      onChangeText={onChange}
-      onBlur={() => setTyping(false)}
-    />
-  );
-}
-
 const Adjustable = ({ name, checked, onPress }: { name: string; checked: boolean; onPress: () => void }) => (
   <Touch
     accessibilityRole="checkbox"
@@ -148,7 +122,6 @@ const styles = StyleSheet.create({
   kind: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   chosen: { backgroundColor: color.card },
   line: { minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.s },
-  input: { flex: 1, height: 52 },
   right: { textAlign: 'right' },
   dates: { flex: 1, height: 52, justifyContent: 'center' },
   adjustable: { flexDirection: 'row', alignItems: 'center', gap: 6 },

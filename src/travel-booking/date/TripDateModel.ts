@@ -105,21 +105,8 @@ export class TripDateModel {
     const { departure, adultCount, childrenCount, params } = this;
     if (!departure) return HUD.showOnTop(noDeparture);
     if (adultCount === 0) return HUD.showOnTop('成人数量不能小于1');
-    const { productId, productName, duration, departInfo, deductionPrice, isLeader, leaderId, memberLevelInfo, info } = params;
-    navigator.push('fillTravelInfo', {
-      outDate: departure,
-      adultCount,
-      childrenCount,
-      title: productName,
-      duration,
-      departInfo,
-      deductionPrice,
-      isLeader,
-      leaderId,
-      productId,
-      memberLevelInfo,
-      info,
-    });
+    const { selectedItem: _first, journeyId: _journey, lineId: _line, productName: title, ...trip } = params;
+    navigator.push('fillTravelInfo', { ...trip, title, outDate: departure, adultCount, childrenCount });
   }
 
   get places(): number {

@@ -8,10 +8,9 @@ import { asId, asRecord, type Id, type Json } from '../../core/util/read';
 import { checkEmail, isPhoneAvailable } from '../../core/util/validation';
 import { readPoints, type BoardingPoint } from '../shared/boardingPoint';
 import type { Tourist } from '../shared/tourist';
-import { noDeparture, type Trip } from '../shared/trip';
+import { noDeparture, type LinkMan, type Trip } from '../shared/trip';
 
 type Params = Trip & { duration: number; departInfo: Json; productId: Id };
-export type LinkMan = Record<'name' | 'phone' | 'email', string>;
 
 /** The first coupon that the member has for a tour goes along with the order. */
 const readCoupon = ({ data }: Json) => {

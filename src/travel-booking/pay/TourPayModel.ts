@@ -21,7 +21,7 @@ const fromBooking = 1;
 
 export class TourPayModel {
   readonly payment: NativePayment;
-  private readonly leaving = new Latch();
+  readonly leaving = new Latch();
 
   constructor(
     private readonly needs: ScreenContext,

@@ -26,4 +26,7 @@ export const tripParams = {
 
 export type Trip = ParamValues<typeof tripParams>;
 
+/** Whom to call about the order. */
+export type LinkMan = Record<'name' | 'phone' | 'email', string>;
+
 export const noDeparture = '请选择出行日期';

@@ -41,6 +41,10 @@ export class TravellerEditorModel {
     this.sheet = sheet;
   }
 
+  cancel(): void {
+    this.needs.navigator.pop();
+  }
+
   /** Closed to further taps until the form is gone. */
   save(): Promise<void> {
     return this.saving.run(async () => {

@@ -3,25 +3,20 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppSwitch } from '../../components/base/AppSwitch';
-import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
-import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { WheelSheet } from '../../components/forms/WheelSheet';
 import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { useNavigator } from '../../core/screen/contexts';
-import { dayParts, today } from '../../core/util/days';
 import { ChipRow } from '../shared/ChipRow';
 import { OwnPage } from '../shared/OwnPage';
 import { paperTypes, TouristType, type Tourist } from '../shared/tourist';
-import { DateWheelSheet } from './DateWheelSheet';
+import { BarWord } from './BarWord';
 import { TravellerEditorModel } from './TravellerEditorModel';
-import { BarWord } from './TravellerPickerScreen';
+import { TravellerSheets } from './TravellerSheets';
 
 const editing = 2;
 
@@ -31,7 +26,11 @@ export const TravellerEditorScreen = defineScreen({
     new TravellerEditorModel(context, type === editing ? item : undefined, refresh),
   view: ({ model }) => (
     <View style={styles.page}>
-      <NavBar title="常用联系人" leftElment={<Cancel />} rightElment={<BarWord title="保存" onPress={() => void model.save()} />} />
+      <NavBar
+        title="常用联系人"
+        leftElment={<BarWord quiet title="取消" onPress={model.cancel} />}
+        rightElment={<BarWord title="保存" onPress={() => void model.save()} />}
+      />
       <OwnPage>
         <KeyboardScroll contentContainerStyle={styles.cards}>
           <Card flush>
@@ -43,7 +42,7 @@ export const TravellerEditorScreen = defineScreen({
           <Person model={model} />
         </KeyboardScroll>
       </OwnPage>
-      <Sheets model={model} />
+      <TravellerSheets model={model} />
       <LoadingView isShow={model.saving.busy} />
     </View>
   ),
@@ -108,54 +107,7 @@ const Person = observer(function Person({ model }: Props) {
   );
 });
 
-const Sheets = observer(function Sheets({ model }: Props) {
-  const { sheet, tourist } = model;
-  const { year } = dayParts(today());
-  const close = () => model.show(undefined);
-  return (
-    <>
-      <WheelSheet
-        visible={sheet === 'paper'}
-        columns={[paperTypes]}
-        selected={[Math.max(0, tourist.paperType - 1)]}
-        confirmTitle="完成"
-        onChange={(_column, index) => model.set({ paperType: index + 1 })}
-        onConfirm={close}
-        onClose={close}
-      />
-      <DateWheelSheet
-        visible={sheet === 'psptEndDate'}
-        firstYear={1990}
-        lastYear={year + 30}
-        value={tourist.psptEndDate}
-        onPick={(psptEndDate) => model.set({ psptEndDate })}
-        onClose={close}
-      />
-      <DateWheelSheet
-        visible={sheet === 'birthday'}
-        firstYear={year - 110}
-        lastYear={year}
-        value={tourist.birthday}
-        onPick={(birthday) => model.set({ birthday })}
-        onClose={close}
-      />
-    </>
-  );
-});
-
-function Cancel() {
-  const navigator = useNavigator();
-  return (
-    <Touch hitSlop={8} style={styles.cancel} onPress={navigator.pop}>
-      <AppText size="body" tone="soft">
-        取消
-      </AppText>
-    </Touch>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
-  cancel: { paddingHorizontal: room.l, height: 40, justifyContent: 'center' },
 });

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { AppText } from '../../components/base/AppText';
-import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { color, room } from '../../components/kit/theme';
@@ -10,6 +8,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { BarWord } from './BarWord';
 import { TravellerPickerModel, type SetOutMan } from './TravellerPickerModel';
 import { TravellerRow } from './TravellerRow';
 
@@ -34,17 +33,7 @@ export const TravellerPickerScreen = defineScreen({
   ),
 });
 
-/** What a form or a choice ends with, at the right end of its bar. */
-export const BarWord = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touch hitSlop={8} style={styles.word} onPress={onPress}>
-    <AppText size="body" tone="accentText" bold>
-      {title}
-    </AppText>
-  </Touch>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
-  word: { paddingHorizontal: room.l, height: 40, justifyContent: 'center' },
 });

@@ -1,0 +1,67 @@
+import { until } from '../../../test/settle';
+import { createTestApp } from '../../../test/testApp';
+import { TourPayModel } from '../pay/TourPayModel';
+import { readOrderRow } from './orderRecords';
+import { TourOrderModel } from './TourOrderModel';
+import { tourOrders } from './TourOrdersScreen';
+
+async function openUnpaid() {
+  const app = createTestApp();
+  app.logIn();
+  const orders = tourOrders(app.openScreen('travelOrderList'));
+  await orders.load();
+  const { orderSn } = orders.rows.find(({ status }) => status === 0)!;
+  const model = new TourOrderModel(app.openScreen('travelOrderDetail'), orderSn);
+  model.start();
+  await until(() => model.order.state === 'ready');
+  return { ...app, orders, orderSn, model };
+}
+
+test('an order that was paid meanwhile is not offered for payment again', async () => {
+  const { model, stack, operator, orderSn } = await openUnpaid();
+  model.pay();
+  expect(stack.top).toMatchObject({ id: 'travelOrderPay', params: { type: 11, orderSn, totalPrice: model.order.value?.payable } });
+  operator.state.orders.pay(orderSn);
+  stack.back();
+  await until(() => model.order.value?.status === 200);
+  model.pay();
+  expect(stack.top.id).toBe('travelOrderDetail');
+});
+
+test('the list ends with an empty page', async () => {
+  const { orders, operator } = await openUnpaid();
+  await orders.loadMore();
+  expect([orders.rows.length, orders.hasMore]).toEqual([13, true]);
+  await orders.loadMore();
+  expect([orders.rows.length, orders.hasMore]).toEqual([13, false]);
+  expect(operator.callsTo('orderList/3')).toHaveLength(1);
+});
+
+test('the cashier is left on purpose only: to the order, or out of the booking', async () => {
+  for (const [type, id] of [
+    [11, 'travelOrderDetail'],
+    [1, 'mainPage'],
+  ] as const) {
+    const { openScreen, alerts, stack, orderSn } = await openUnpaid();
+    const params = { type, orderSn, outDate: '', title: '', dayNum: 0, totalPrice: '', isUseCoin: false, info: {} };
+    const cashier = new TourPayModel(openScreen('travelOrderPay'), params);
+    for (const answer of [0, 1]) {
+      cashier.leave();
+      cashier.leave();
+      expect([alerts.queue.length, stack.top.id]).toEqual([1, 'travelOrderPay']);
+      alerts.queue[0]!.answer(answer);
+      await until(() => !cashier.leaving.busy);
+    }
+    expect(stack.top.id).toBe(id);
+  }
+});
+
+const stamps = { chapterNum: 9, adultChapter: 6, childChapter: 2, roomChapter: 1 };
+test.each([
+  ['stamps alone', { totalPrice: 0, pay_info: { payChapte: stamps } }, 9],
+  ['money and stamps', { totalPrice: 100, pay_info: { payChapte: stamps } }, undefined],
+  ['nothing', { totalPrice: 0, pay_info: { payChapte: { ...stamps, adultChapter: 0 } } }, undefined],
+  ['money', { totalPrice: 100 }, undefined],
+])('an order paid with %s', (_way, row, count) => {
+  expect(readOrderRow(row).stamps?.whole).toBe(count);
+});
