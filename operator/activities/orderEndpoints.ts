@@ -48,7 +48,8 @@ export function saleOrderEndpoints(op: Operator): void {
     const order = findOrder(state, call.text('orderNo'), call.member.id);
     const phase = phaseOf(order, state);
     if (phase !== 'unpaid') throw new Refusal(phase === 'cancelled' ? '订单已取消' : '订单已支付');
-    return ok({ data: { ...orderRecord(order, state), totalMoney: order.detail.total.toFixed(2) } });
+    const { coupon, total } = order.detail;
+    return ok({ data: { ...orderRecord(order, state), totalMoney: total.toFixed(2), couponPrice: coupon?.amount ?? 0 } });
   });
 
   for (const path of [MallOrderList, MallOrderTypeList]) {

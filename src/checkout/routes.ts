@@ -7,6 +7,7 @@ import { GroupProgressScreen } from './group/GroupProgressScreen';
 import { PayStatusScreen } from './payStatus/PayStatusScreen';
 import { BargainSettleScreen, FlashSettleScreen, GroupSettleScreen } from './sale/saleSettleScreens';
 import { SettleScreen } from './settle/SettleScreen';
+import { UnpaidOrderScreen } from './unpaid/UnpaidOrderScreen';
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
@@ -39,6 +40,8 @@ declare module '../core/navigation/routeParams' {
     BargainDetailPage: { id: Id; address?: Partial<DeliveryAddress> };
     /** `type` 1 names a whole sale by its `id`, 2 one bargain. */
     BargainRecodeList: { id: Id; type: number };
+    /** Pays an order that was made earlier. */
+    ShopOrderConfirm: { orderNo: Id };
     /** `payStatus` is what the payment itself reported: 1 paid, 0 not. A hotel's order is paid again on its own page. */
     payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; isHotel?: boolean; cardType?: Id };
   }
@@ -54,5 +57,6 @@ export const checkoutRoutes = {
   InitiateGroup: () => GroupProgressScreen,
   BargainDetailPage: () => BargainProgressScreen,
   BargainRecodeList: () => HelpListScreen,
+  ShopOrderConfirm: () => UnpaidOrderScreen,
   payStatusCallback: () => PayStatusScreen,
 } satisfies ScreenTable;

@@ -9,6 +9,11 @@ import type { AddressFormParams } from './address/AddressForm';
 import { AddressFormScreen } from './address/AddressFormScreen';
 import { CouponWalletScreen } from './coupons/CouponWalletScreen';
 import { ShopOrderDetailScreen } from './detail/ShopOrderDetailScreen';
+import { BargainListScreen } from './found/BargainListScreen';
+import { FoundOrderScreen } from './found/FoundOrderScreen';
+import { GroupBuyListScreen } from './found/GroupBuyListScreen';
+import { AddressOrderListScreen } from './hub/AddressOrderListScreen';
+import { OrderHubScreen } from './hub/OrderHubScreen';
 import { ShopOrderListScreen } from './list/ShopOrderListScreen';
 import { LogisticsScreen } from './logistics/LogisticsScreen';
 import type { RedeemPicture } from './redeem/redeemCodes';
@@ -31,6 +36,12 @@ declare module '../core/navigation/routeParams' {
     redeemCodePage: { codeDatas: string[]; images?: RedeemPicture };
     /** `orderType` 3: flash sales, 4: half-price sales. */
     ActivityOrderListPage: { orderType?: number };
+    order: NoParams;
+    addressOrderList: NoParams;
+    PartnerOrderListPage: NoParams;
+    BargainOrderListPage: NoParams;
+    /** An order from a group buy or a bargain. */
+    PartnerOrderDetail: { ordersn: Id };
     ActivityOrderDetail: { orderSn: Id; isNew?: boolean };
   }
 }
@@ -45,5 +56,10 @@ export const ordersRoutes = {
   logisticsDetail: () => LogisticsScreen,
   redeemCodePage: () => RedeemCodeScreen,
   ActivityOrderListPage: () => ActivityOrderListScreen,
+  order: () => OrderHubScreen,
+  addressOrderList: () => AddressOrderListScreen,
+  PartnerOrderListPage: () => GroupBuyListScreen,
+  BargainOrderListPage: () => BargainListScreen,
+  PartnerOrderDetail: () => FoundOrderScreen,
   ActivityOrderDetail: () => ActivityOrderDetailScreen,
 } satisfies ScreenTable;

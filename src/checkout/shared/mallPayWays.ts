@@ -11,3 +11,10 @@ export function mallPayWays(isWeChatInstalled: boolean): PayWay<MallPayWay>[] {
     { key: MallPayWay.bank, name: '银联快捷支付', icon: require('../../resource/imgs/checkout/bankPay.png') as number },
   ];
 }
+
+/** The same as part of a page: WeChat first, under its full name. */
+export function pagePayWays(isWeChatInstalled: boolean): PayWay<MallPayWay>[] {
+  const ways = mallPayWays(isWeChatInstalled);
+  const weChat = ways.filter(({ key }) => key === MallPayWay.weChat).map((way) => ({ ...way, name: '微信支付' }));
+  return [...weChat, ...ways.filter(({ key }) => key !== MallPayWay.weChat)];
+}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Price } from '../base/Price';
+import { Tag } from '../base/Tag';
 import { color, corner, room } from '../kit/theme';
 
 type Props = {
@@ -10,6 +11,8 @@ type Props = {
   name: string;
   /** The chosen kind: "樱花粉，350ml", "高级大床房". */
   spec?: string;
+  /** How it was bought. */
+  tag?: string;
   price?: string;
   /** The old price, struck through. */
   was?: string;
@@ -18,7 +21,7 @@ type Props = {
 };
 
 /** One thing of an order. */
-export function ItemRow({ picture, name, spec, price, was, number }: Props) {
+export function ItemRow({ picture, name, spec, tag, price, was, number }: Props) {
   return (
     <View style={styles.row}>
       <Picture source={picture} style={styles.picture} />
@@ -31,6 +34,7 @@ export function ItemRow({ picture, name, spec, price, was, number }: Props) {
             {spec}
           </AppText>
         ) : null}
+        {tag ? <Tag look="line">{tag}</Tag> : null}
         <View style={styles.foot}>
           {price === undefined ? null : <Price size="s" amount={price} was={was} />}
           <AppText size="note" tone="soft" style={styles.number}>

@@ -1,34 +1,32 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color, corner, room } from '../../components/kit/theme';
 import { ItemRow } from '../../components/orders/ItemRow';
 import { OrderCard } from '../../components/orders/OrderCard';
-import { ActivityOrderState, activityOrderText } from '../shared/activityOrderState';
+import { activityOrderWords } from '../shared/activityOrderState';
 import type { ActivityOrderItem } from './activityOrderItem';
-import type { ActivityOrderListModel } from './ActivityOrderListModel';
 
-type Props = { model: ActivityOrderListModel; order: ActivityOrderItem };
+type Props = {
+  order: ActivityOrderItem;
+  onPress: () => void;
+  /** What the member can do with it now. */
+  buttons?: ReactNode;
+};
 
-export function ActivityOrderCard({ model, order }: Props) {
-  const { orderState, isPaid, payPrice, goodNum, isCanComment } = order;
-  const { unpaid, cancelled, completed } = ActivityOrderState;
+export function ActivityOrderCard({ order, onPress, buttons }: Props) {
+  const { orderState, isPaid, payPrice, goodNum } = order;
+  const { list, tone } = activityOrderWords(orderState);
   return (
     <OrderCard
       icon="receipt"
-      state={activityOrderText(orderState)}
-      tone={orderState === unpaid ? 'act' : orderState === cancelled ? 'over' : 'done'}
+      state={list}
+      tone={tone}
       summary={`共${goodNum}件商品 ${isPaid ? '已支付' : '应付款'}：`}
       amount={payPrice}
-      onPress={() => model.open(order)}
-      buttons={
-        orderState === unpaid ? (
-          <PrimaryButton small title="去支付" onPress={() => model.open(order)} />
-        ) : orderState === completed && isCanComment ? (
-          <PrimaryButton small title="去评价" kind="second" onPress={() => model.comment(order)} />
-        ) : null
-      }
+      onPress={onPress}
+      buttons={buttons}
     >
       <Covers order={order} />
     </OrderCard>

@@ -5,6 +5,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
 import { OrderTabs } from '../../components/orders/OrderTabs';
+import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
 
 const flashSale = 3;
@@ -15,6 +16,7 @@ type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export class ActivityOrderListModel {
   readonly title: string;
   readonly tabs: OrderTabs<ActivityOrderItem>;
+  private readonly expectPayment: () => void;
 
   constructor(
     private readonly needs: Needs,
@@ -36,6 +38,7 @@ export class ActivityOrderListModel {
       rows: (reply) => asRecords(reply.list).map(readActivityOrder),
       keyOf: (order) => order.orderNo,
     });
+    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
   }
 
   start(): void {
@@ -44,8 +47,9 @@ export class ActivityOrderListModel {
 
   open({ orderNo, orderState }: ActivityOrderItem): void {
     const { navigator } = this.needs;
-    if (orderState === ActivityOrderState.unpaid) navigator.push('ShopOrderConfirm', { orderNo });
-    else navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
+    if (orderState !== ActivityOrderState.unpaid) return navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
+    this.expectPayment();
+    navigator.push('ShopOrderConfirm', { orderNo });
   }
 
   comment({ goodCover, recordId, goodId, productSkuId }: ActivityOrderItem): void {

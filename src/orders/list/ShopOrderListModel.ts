@@ -6,6 +6,7 @@ import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redee
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
 import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { OrderTabs } from '../../components/orders/OrderTabs';
+import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
@@ -17,8 +18,7 @@ export class ShopOrderListModel {
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   codeUrl: RedeemPicture | undefined = undefined;
-  /** The member left for an unpaid order, and may come back with a paid one. */
-  private mayBePaid = false;
+  private readonly expectPayment: () => void;
 
   constructor(
     private readonly needs: Needs,
@@ -33,20 +33,20 @@ export class ShopOrderListModel {
       keyOf: (order) => order.orderNo,
       onReply: this.keepPicture,
     });
+    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
     this.unpaid = new UnpaidOrderPayment(needs);
-    this.receipt = new ReceiptConfirmation(needs, 'top');
+    this.receipt = new ReceiptConfirmation(needs, { toastAt: 'top' });
   }
 
   start(): void {
     const { life } = this.needs;
     life.on('ConfirmGoods', () => void this.tabs.onTabPress(completedTab));
-    life.onReturn(this.lookAgain);
     void this.tabs.orders.load();
   }
 
   open(order: MallOrderItem): void {
     const { orderNo, orderState, orderType } = order;
-    this.mayBePaid = orderState === MallOrderState.unpaid;
+    if (orderState === MallOrderState.unpaid) this.expectPayment();
     this.needs.navigator.push('shopOrderDetail', { orderSn: orderNo, orderState, orderType, isNew: true });
   }
 
@@ -55,14 +55,9 @@ export class ShopOrderListModel {
     if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.codeUrl);
     if (action === 'confirmReceipt') void this.receipt.confirm(orderNo);
     if (action === 'pay') {
-      this.mayBePaid = true;
+      this.expectPayment();
       void this.unpaid.start({ orderSn: orderNo, money: payPrice });
     }
-  }
-
-  private lookAgain(): void {
-    if (this.mayBePaid) void this.tabs.orders.refresh();
-    this.mayBePaid = false;
   }
 
   private keepPicture = ({ redeemCode }: { redeemCode?: unknown }): void => {

@@ -9,24 +9,33 @@ import { askMallOrders, completedTab } from './askMallOrders';
 
 type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD'>;
 
+type Settings = {
+  toastAt?: ToastPosition;
+  /** The screens ask different hosts. */
+  host?: string;
+  /** The server's words are shown for a success as well. */
+  tellsSuccess?: boolean;
+};
+
 /** Tells the mall that an order has arrived, once however often it is tapped. All screens hear of it. */
 export class ReceiptConfirmation {
   readonly confirming = new KeyedLatch<string>();
 
   constructor(
     private readonly needs: Needs,
-    private readonly toastAt?: ToastPosition,
+    private readonly settings: Settings = {},
   ) {}
 
   confirm(orderNo: string): Promise<void> {
     const { api, events, HUD } = this.needs;
+    const { host = ShopBaseUrl, tellsSuccess = false, toastAt } = this.settings;
     return this.confirming.run(orderNo, async () => {
-      const outcome = await api.post(ShopBaseUrl + shopOrderConfirm, { orderNo }, { as: 'member' });
+      const outcome = await api.post(host + shopOrderConfirm, { orderNo }, { as: 'member' });
       // Some of the mall's servers say yes in `code`, others in `status`.
       const accepted = isOk(outcome) || isOk(outcome, 'status');
       const received = accepted || (outcome.kind !== 'expired' && (await this.isCompleted(orderNo)));
       if (received) events.emit('ConfirmGoods', { orderNo });
-      else HUD.show(messageOf(outcome), undefined, this.toastAt);
+      if (!received || tellsSuccess) HUD.show(messageOf(outcome), undefined, toastAt);
     });
   }
 

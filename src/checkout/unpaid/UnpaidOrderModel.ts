@@ -1,0 +1,99 @@
+import { MallPayWay } from '../../components/pay/launchGateway';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { newMallOrderDetailUrl } from '../../core/api/shopPaths';
+import type { Api } from '../../core/request/api';
+import { messageOf, type Outcome } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { isWeChatInstalled } from '../../platform/wechat/wechat';
+import { askOrder, readOrder } from '../shared/orderLookup';
+import { payMallOrder } from '../shared/payMallOrder';
+
+type UnpaidOrder = {
+  goods: { picture: string; name: string; spec: string; price: string; number: string }[];
+  total: string;
+  freight: string;
+  /** Empty without a coupon. */
+  coupon: string;
+  toPay: string;
+  receiverName: string;
+  mobile: string;
+  place: string;
+};
+
+function readUnpaidOrder({ data }: Json): UnpaidOrder {
+  const order = asRecord(data);
+  return {
+    goods: asRecords(order.goodsInfo).map((line) => ({
+      picture: asText(line.goodsImg),
+      name: asText(line.goodsName),
+      spec: asText(line.goodsSpec),
+      price: asText(line.goodsPrice),
+      number: asText(line.goodsNum),
+    })),
+    total: asText(order.totalMoney),
+    freight: asText(order.totalFeight),
+    coupon: order.couponPrice === 0 ? '' : asText(order.couponPrice),
+    toPay: asText(order.actualPrice),
+    receiverName: asText(order.linkName),
+    mobile: asText(order.linkTel),
+    place: asText(order.address),
+  };
+}
+
+/** An order that was made earlier and still waits for its payment. Only the way to pay can be chosen. */
+export class UnpaidOrderModel {
+  payWay: MallPayWay = MallPayWay.alipay;
+  isInstalled = false;
+  readonly order: Loader<UnpaidOrder>;
+  readonly paying = new Latch();
+  private hasChosen = false;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly orderNo: string,
+  ) {
+    makeModel(this);
+    this.order = new Loader(needs, { ask: this.ask, read: readUnpaidOrder, member: true });
+  }
+
+  async start(): Promise<void> {
+    void this.order.load();
+    this.isInstalled = await isWeChatInstalled();
+    if (this.isInstalled && !this.hasChosen) this.payWay = MallPayWay.weChat;
+  }
+
+  choose(way: MallPayWay): void {
+    this.payWay = way;
+    this.hasChosen = true;
+  }
+
+  /** The order may have been paid since the page opened, here or elsewhere. */
+  pay(): Promise<void> {
+    const { api, HUD, life, navigator } = this.needs;
+    const { order, orderNo, payWay } = this;
+    return this.paying.run(async () => {
+      if (!order.value) return;
+      const outcome = await askOrder(api, orderNo);
+      const known = readOrder(outcome);
+      if (!known) HUD.show(messageOf(outcome));
+      if (!known || !life.inFront()) return;
+      if (known.isPaid || (await payMallOrder(this.needs, 'pay', orderNo, payWay)))
+        navigator.push('payStatusCallback', { openType: 1, orderSn: orderNo });
+    });
+  }
+
+  /** One that needs no payment any more leads back to where it was opened. */
+  private async ask(api: Api): Promise<Outcome> {
+    const { HUD, navigator } = this.needs;
+    const outcome = await api.post(ShopBaseUrl + newMallOrderDetailUrl, { orderNo: this.orderNo });
+    if ([outcome.reply?.code, outcome.reply?.status].some((code) => asNumber(code) === 400)) {
+      HUD.show(messageOf(outcome));
+      navigator.pop();
+    }
+    return outcome;
+  }
+}

@@ -1,0 +1,76 @@
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { OrderList } from '../../components/orders/OrderList';
+import { OrderTabs } from '../../components/orders/OrderTabs';
+import { defineScreen } from '../../core/screen/defineScreen';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
+import { askBargains } from '../shared/askFoundOrders';
+import { refreshAfterPaying } from '../shared/refreshAfterPaying';
+import { FoundOrderCard } from './FoundOrderCard';
+
+const readBargain = (row: Json) => ({
+  foundId: asText(row.foundId),
+  bargainId: asText(row.activityId),
+  ordersn: asText(row.ordersn),
+  state: asNumber(row.state),
+  picture: asText(row.goodsImg),
+  name: asText(row.goodsName),
+  listPrice: `${asText(row.remind)}：¥${asText(row.originPrice)}`,
+  price: asText(row.arrivePrice),
+});
+type Bargain = ReturnType<typeof readBargain>;
+
+const BargainState = { running: 1, ended: 2 } as const;
+
+export function bargainList(context: ScreenContext) {
+  const { appStore, navigator } = context;
+  const tabs = new OrderTabs(context, {
+    labels: ['全部', '进行中', '结束'],
+    ask: (api, type, page) => askBargains(api, { uid: appStore.id, type, page }),
+    rows: ({ data }) => asRecords(data).map(readBargain),
+    keyOf: ({ foundId }) => foundId,
+  });
+  const expectPayment = refreshAfterPaying(context, tabs.orders);
+  return {
+    tabs,
+    load: tabs.orders.load,
+    openBargain: ({ foundId }: Bargain) => {
+      expectPayment();
+      navigator.push('BargainDetailPage', { id: foundId });
+    },
+    openOrder: ({ ordersn }: Bargain) => navigator.push('PartnerOrderDetail', { ordersn }),
+    pay: ({ bargainId, foundId }: Bargain) => {
+      expectPayment();
+      navigator.push('BargainSettleAccount', { bargainId, foundId, productNum: 1, type: 1 });
+    },
+  };
+}
+
+export const BargainListScreen = defineScreen({
+  model: bargainList,
+  view: ({ model: { tabs, openBargain, openOrder, pay } }) => (
+    <OrderList
+      title="我的助力"
+      orders={tabs}
+      renderRow={(bargain) => (
+        <FoundOrderCard
+          picture={bargain.picture}
+          name={bargain.name}
+          note={bargain.listPrice}
+          label="已砍至："
+          price={bargain.price}
+          stamp={bargain.state === BargainState.ended ? (require('../../resource/imgs/ActivityOver.png') as number) : undefined}
+          onPress={() => openBargain(bargain)}
+        >
+          <PrimaryButton small kind="quiet" title="砍价详情" onPress={() => openBargain(bargain)} />
+          {bargain.state === BargainState.ended && bargain.ordersn ? (
+            <PrimaryButton small kind="second" title="订单详情" onPress={() => openOrder(bargain)} />
+          ) : null}
+          {bargain.state === BargainState.running ? (
+            <PrimaryButton small title="去支付" onPress={() => pay(bargain)} />
+          ) : null}
+        </FoundOrderCard>
+      )}
+    />
+  ),
+});

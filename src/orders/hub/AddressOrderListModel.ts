@@ -1,0 +1,66 @@
+import { OrderTabs } from '../../components/orders/OrderTabs';
+import { BaseUrl } from '../../core/api/hosts';
+import { MallOrderList, MallOrderTypeList } from '../../core/api/mainPaths';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import { asNumber, asRecords, type Json } from '../../core/util/read';
+import { readActivityOrder, type ActivityOrderItem } from '../activity/activityOrderItem';
+import { ActivityOrderState } from '../shared/activityOrderState';
+import { MallOrderState } from '../shared/mallOrderState';
+import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
+import { refreshAfterPaying } from '../shared/refreshAfterPaying';
+
+type AnyOrder = ActivityOrderItem & { canBuyAgain: boolean };
+
+const readOrder = (row: Json): AnyOrder => ({ ...readActivityOrder(row), canBuyAgain: asNumber(row.version) === 2 });
+
+const { unpaid, shipped, cancelled, completed } = ActivityOrderState;
+
+/** The page of an order numbers two of the states the other way round. */
+const pageStates: Record<number, number> = {
+  [shipped]: MallOrderState.shipped,
+  [cancelled]: MallOrderState.cancelled,
+};
+
+/** The member's orders of every kind, whatever sale they come from. */
+export class AddressOrderListModel {
+  readonly tabs: OrderTabs<AnyOrder>;
+  readonly receipt: ReceiptConfirmation;
+  private readonly expectPayment: () => void;
+
+  constructor(private readonly needs: ScreenContext) {
+    makeModel(this);
+    this.tabs = new OrderTabs(needs, {
+      // Their places are the server's filter numbers, not the states of the orders.
+      labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
+      ask: (api, tab, page) =>
+        api.post(BaseUrl + (tab === 0 ? MallOrderList : MallOrderTypeList), { page, pageSize: 10, orderType: tab }),
+      rows: ({ list }) => asRecords(list).map(readOrder),
+      keyOf: ({ orderNo }) => orderNo,
+    });
+    this.receipt = new ReceiptConfirmation(needs, { toastAt: 'top', host: BaseUrl, tellsSuccess: true });
+    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
+  }
+
+  start(): void {
+    this.needs.life.on('ConfirmGoods', ({ orderNo }) => this.showReceived(orderNo));
+    void this.tabs.orders.load();
+  }
+
+  open({ orderNo, orderState }: AnyOrder): void {
+    const { navigator } = this.needs;
+    if (orderState !== unpaid)
+      return navigator.push('shopOrderDetail', { orderSn: orderNo, orderState: pageStates[orderState] ?? orderState });
+    this.expectPayment();
+    navigator.push('ShopOrderConfirm', { orderNo });
+  }
+
+  buyAgain({ goodId, productSkuId }: AnyOrder): void {
+    this.needs.navigator.push('NewGoodsDetail', { id: goodId, skuId: productSkuId });
+  }
+
+  private showReceived(orderNo: string | undefined): void {
+    const { orders } = this.tabs;
+    orders.rows = orders.rows.map((order) => (order.orderNo === orderNo ? { ...order, orderState: completed } : order));
+  }
+}
