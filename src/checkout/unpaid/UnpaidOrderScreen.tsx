@@ -21,7 +21,7 @@ import { UnpaidOrderModel } from './UnpaidOrderModel';
 export const UnpaidOrderScreen = defineScreen({
   params: { orderNo: param.text() },
   model: (context, { orderNo }) => new UnpaidOrderModel(context, orderNo),
-  view: ({ model }) => {
+  view: function UnpaidOrder({ model }) {
     const leave = useLeaveUnpaid();
     return (
       <>
