@@ -2,6 +2,7 @@ import { accountEndpoints } from './account/endpoints';
 import { activityEndpoints } from './activities/endpoints';
 import { cardEndpoints } from './card/endpoints';
 import { communityEndpoints } from './community/endpoints';
+import { specialHotelEndpoints } from './hotel-special/endpoints';
 import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
@@ -37,6 +38,7 @@ export const subsystems: ((op: Operator) => void)[] = [
   cardEndpoints,
   membershipEndpoints,
   hotelEndpoints,
+  specialHotelEndpoints,
   tourEndpoints,
   communityEndpoints,
   walletEndpoints,

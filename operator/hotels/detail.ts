@@ -68,6 +68,17 @@ function roomRecord(room: RoomType, nights: string[], left: number) {
   };
 }
 
+/** Each hotel's page leads to one of the other ways to find a room. */
+function bannerOf(hotel: Hotel, nights: string[], state: State) {
+  const banners = [
+    ['suitcase-4', '捷旅特价房|周末住店低至六折', `jieLv?startDate=${nights[0]}&endDate=${state.clock.day(1)}`],
+    ['lamp-1', '钟点房|午休四小时 现订现住', 'hotelHourList'],
+    ['sofa-2', '会员三折房|提前四天 一晚三折', 'discountHotelList?typeId=34'],
+  ];
+  const [seed, text, path] = banners[hotel.id % 3] ?? [];
+  return { id: 1, url: `/pictures/banner/${seed}.svg?text=${text}&size=750x320`, path: `router://${path}` };
+}
+
 export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
   const open = roomsOf(hotel)
     .map((room) => ({ room, left: roomsLeft(room, nights, state) }))
@@ -93,11 +104,8 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
       establishmentDate: `${2008 + (hotel.id % 12)}-06`,
       renovationDate: `${2021 + (hotel.id % 5)}-03`,
       amenities: amenities(hotel),
-      centerBanner: {
-        id: 1,
-        url: '/pictures/banner/suitcase-4.svg?text=捷旅特价房|周末住店低至六折&size=750x320',
-        path: `router://jieLv?startDate=${nights[0]}&endDate=${state.clock.day(1)}`,
-      },
+      isHasLaundry: hotel.stars > 3 ? '免费洗衣' : undefined,
+      centerBanner: bannerOf(hotel, nights, state),
     },
     ratePlan: open.map(({ room, left }) => roomRecord(room, nights, left)),
     samRatePlan: recommendable

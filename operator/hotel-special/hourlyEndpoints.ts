@@ -1,0 +1,87 @@
+import { HourHotelBookingUrl, HourHotelDetailUrl, HourHotelListUrl } from '../../src/core/api/mainPaths';
+import { HourHotelCreateOrderUrl } from '../../src/core/api/shopPaths';
+import { at } from '../kernel/addresses';
+import type { Call } from '../kernel/call';
+import { ok, Refusal } from '../kernel/replies';
+import type { State } from '../kernel/state';
+import type { Operator } from '../operator';
+import { hotelOfCall } from '../hotels/booking';
+import type { Hotel } from '../hotels/catalogue';
+import { findCity } from '../hotels/cities/cities';
+import { hotelDetail } from '../hotels/detail';
+import { roomsLeft } from '../hotels/hotelOrder';
+import { hourPlans } from '../hotels/hourPlans';
+import { findRoom, roomsOf } from '../hotels/rooms';
+import { hotelRow, searchHotels, stayOf } from '../hotels/search';
+import { bookSpecial, guestOf } from './bookSpecial';
+import { dayAfter, nightsFrom, paddedDay } from './days';
+
+const dayOf = (call: Call) => paddedDay(call.text('arrivalDate'));
+
+/** Nobody sells by the hour what is full for the night. */
+const openPlans = (hotel: Hotel, day: string, state: State) =>
+  hourPlans(hotel).filter(({ roomId }) => roomsLeft(findRoom(hotel, roomId)!, [day], state) > 0);
+
+type HourPlan = ReturnType<typeof hourPlans>[number];
+
+/** Until when the room may be held, so that its hours still fit into the day. */
+function choiceTime({ duringTime, stayTime }: HourPlan) {
+  const [opens = 10, closes = 18] = duringTime.split('-').map((time) => parseInt(time, 10));
+  return Array.from({ length: closes - stayTime - opens + 1 }, (_, index) => opens + index)
+    .reverse()
+    .map((hour) => ({ time: `${hour}:00`, msg: `最晚 ${hour + stayTime}:00 离店` }));
+}
+
+function bookedPlan(call: Call, state: State) {
+  const hotel = hotelOfCall(call);
+  const nights = nightsFrom(state, 0, dayOf(call));
+  const plan = openPlans(hotel, nights[0]!, state).find(({ ratePlanId }) => ratePlanId === call.text('ratePlanId'));
+  if (!plan) throw new Refusal('该钟点房已售罄，请选择其它房型');
+  return { hotel, nights, plan };
+}
+
+export function hourlyEndpoints(op: Operator): void {
+  op.on('POST', at.main + HourHotelListUrl, (call, state) => {
+    const city = findCity(call.number('cityCode'));
+    const day = dayOf(call);
+    const stay = { ...stayOf(call, state), nights: [day] };
+    const found = (city ? searchHotels(call, city, stay) : []).filter((hotel) => openPlans(hotel, day, state).length);
+    const list = call.page(found).map((hotel) => {
+      const ratePlan = openPlans(hotel, day, state);
+      const vipPrice = Math.min(...ratePlan.map((plan) => plan.vipPrice));
+      return { ...hotelRow(hotel, stay, state), roomName: roomsOf(hotel)[0]?.name, vipPrice, ratePlan };
+    });
+    return ok({ list });
+  });
+
+  op.on('GET', at.main + HourHotelDetailUrl, (call, state) => {
+    const hotel = hotelOfCall(call);
+    const day = dayOf(call);
+    const { base } = hotelDetail(hotel, [day], state);
+    return ok({ data: { base: { ...base, review: { score: hotel.score } }, ratePlan: openPlans(hotel, day, state) } });
+  });
+
+  op.onMember('POST', at.main + HourHotelBookingUrl, (call, state) => {
+    const { hotel, plan } = bookedPlan(call, state);
+    const ratePlan = [{ ...plan, hotelName: hotel.name, choiceTime: choiceTime(plan) }];
+    return ok({ data: { member: guestOf(call.member), ratePlan } });
+  });
+
+  op.onMember('POST', at.shop + HourHotelCreateOrderUrl, (call, state) => {
+    const { hotel, nights, plan } = bookedPlan(call, state);
+    const price = call.member.typeId > 0 ? plan.vipPrice : plan.orgTotalRate;
+    const total = price * call.number('roomNum', 1);
+    return bookSpecial(call, state, {
+      product: 'hour',
+      room: findRoom(hotel, plan.roomId)!,
+      roomName: plan.name,
+      nights,
+      departure: dayAfter(nights[0]!),
+      linkman: call.text('linkman'),
+      shown: call.number('price'),
+      price,
+      total,
+      amount: total,
+    });
+  });
+}
