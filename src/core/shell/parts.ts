@@ -5,6 +5,7 @@ import { componentRoutes } from '../../components/routes';
 import { goodsRoutes } from '../../goods/routes';
 import { homeRoutes } from '../../mall/home/routes';
 import { hotelRoutes } from '../../hotel/routes';
+import { specialHotelRoutes } from '../../hotel-special/routes';
 import { mallRoutes } from '../../mall/routes';
 import { memberRoutes } from '../../member/routes';
 import { ordersRoutes } from '../../orders/routes';
@@ -27,6 +28,7 @@ export const parts = {
   travel: () => travelRoutes,
   travelBooking: () => travelBookingRoutes,
   hotel: () => hotelRoutes,
+  hotelSpecial: () => specialHotelRoutes,
   community: () => communityRoutes,
   wallet: () => walletRoutes,
 };

@@ -17,5 +17,6 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   wallet: async () => (await import('../../wallet/routes')).walletRoutes,
   travelBooking: async () => (await import('../../travel-booking/routes')).travelBookingRoutes,
   hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
+  hotelSpecial: async () => (await import('../../hotel-special/routes')).specialHotelRoutes,
   community: async () => (await import('../../community/routes')).communityRoutes,
 };

@@ -16,7 +16,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Json } from '../../core/util/read';
 import { HotelRow } from '../shared/HotelRow';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
-import { readHourPlans, type HourPlan } from '../shared/hourPlan';
+import { hourBooking, readHourPlans, type HourPlan } from '../shared/hourPlan';
 import { HourPlanRow } from '../shared/HourPlanRow';
 
 export type CollectedHotel = HotelItem & { isHourly: boolean; plans: HourPlan[] };
@@ -53,19 +53,10 @@ export class HotelCollectionsModel {
     navigator.push('hourHotelDetail', { hotelId, year, month, day: date });
   }
 
-  onPlanItemTap(hotelId: HotelItem['hotelId'], { roomTypeId, ratePlanId, roomId }: HourPlan): void {
+  onPlanItemTap(hotelId: HotelItem['hotelId'], plan: HourPlan): void {
     const { navigator, requireLogin } = this.needs;
     if (!requireLogin({ toast: false, scene: 'right' })) return;
-    const { year, month, date } = dayParts(addDays(today(), 1));
-    navigator.push('hourHotelOrder', {
-      hotelId,
-      roomTypeId,
-      ratePlanId,
-      roomId,
-      arrivalDate: [year, month, date].join('-'),
-      month,
-      day: date,
-    });
+    navigator.push('hourHotelOrder', hourBooking(hotelId, plan, addDays(today(), 1)));
   }
 }
 

@@ -7,7 +7,7 @@ import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
 import { TagPills } from '../shared/HotelRow';
 import type { Recommended } from './readHotelDetail';
-import { MemberPrice } from './RoomList';
+import { MemberPrice } from '../shared/MemberPrice';
 
 /** The room that the hotel recommends to card holders. */
 export function RecommendedCard({ image, name, changeRule, desc, tags, price, onBook }: Recommended & { onBook: () => void }) {

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Price } from '../../components/base/Price';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import type { RatePlan, RoomType } from '../shared/hotelDetail';
 import { FromPrice } from '../shared/HotelRow';
+import { MemberPrice } from '../shared/MemberPrice';
 import { PlanRow, RoomCard } from '../shared/RoomCard';
 import { SoldOutNote } from '../shared/SoldOutNote';
 import type { HotelDetailModel } from './HotelDetailModel';
@@ -35,19 +35,6 @@ export function Plans({ model, room }: PlansProps) {
   ));
 }
 
-export function MemberPrice({ isMember, price }: { isMember: boolean; price: string }) {
-  return (
-    <View style={styles.price}>
-      {isMember ? (
-        <AppText size="mini" tone="accentText">
-          会员价
-        </AppText>
-      ) : null}
-      <Price amount={price} />
-    </View>
-  );
-}
-
 export const RoomList = observer(function RoomList({ model, rooms }: { model: HotelDetailModel; rooms: readonly RoomType[] }) {
   if (rooms.length === 0) return <SoldOutNote />;
   return (
@@ -68,5 +55,3 @@ export const RoomList = observer(function RoomList({ model, rooms }: { model: Ho
     </View>
   );
 });
-
-const styles = StyleSheet.create({ price: { flexDirection: 'row', alignItems: 'baseline', gap: 4 } });

@@ -11,7 +11,7 @@ import { FoundRow } from '../shared/FoundRow';
 import { cityParam } from '../shared/hotelCity';
 import { stayParam } from '../shared/stayParams';
 import { KeywordPickerModel } from './KeywordPickerModel';
-import { WordBlock } from './WordBlock';
+import { WordBlock } from '../shared/WordBlock';
 
 export const KeywordPickerScreen = defineScreen({
   params: {

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Price } from '../../components/base/Price';
 import { Touch } from '../../components/base/Touch';
 import { color, corner } from '../../components/kit/theme';
 import type { HourPlan } from './hourPlan';
+import { MemberPrice } from './MemberPrice';
 import { PlanRow } from './RoomCard';
 
 /** A room by the hour, with the button that books it. */
@@ -14,14 +14,7 @@ export function HourPlanRow({ plan, onBook }: { plan: HourPlan; onBook: () => vo
     <PlanRow
       name={`${name}(${stayTime}小时)`}
       note={`${duringTime}可住 | ${bedType}`}
-      price={
-        <View style={styles.price}>
-          <AppText size="mini" tone="accentText">
-            会员价
-          </AppText>
-          <Price amount={vipPrice} was={orgTotalRate} />
-        </View>
-      }
+      price={<MemberPrice isMember price={vipPrice} was={orgTotalRate} />}
       button={<BookNow onPress={onBook} />}
     />
   );
@@ -40,7 +33,6 @@ export const BookNow = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  price: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   button: { width: 56, borderRadius: corner.inner, borderWidth: 1, borderColor: color.buy, backgroundColor: color.tint, overflow: 'hidden' },
   book: { textAlign: 'center', lineHeight: 26, backgroundColor: color.buy },
   pay: { textAlign: 'center', lineHeight: 18 },

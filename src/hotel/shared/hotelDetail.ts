@@ -14,6 +14,10 @@ export type RatePlan = {
   /** Rooms left, when there are few; otherwise 0. */
   left: number;
   price: string;
+  /** What everybody pays, and what members do. */
+  orgTotalRate: string;
+  orgVipPrice: string;
+  breakFast: string;
   tags: string[];
 };
 
@@ -60,6 +64,9 @@ const readPlan = (row: Json): RatePlan => ({
   changeRule: asText(row.changeRule),
   left: asNumber(row.currentAlloment),
   price: asText(row.price),
+  orgTotalRate: asText(row.orgTotalRate),
+  orgVipPrice: asText(row.orgVipPrice),
+  breakFast: asText(row.breakFast),
   tags: asTexts(row.tags),
 });
 

@@ -1,3 +1,5 @@
+import type { ParamsOf } from '../../core/navigation/routeParams';
+import { dayParts, type Day } from '../../core/util/days';
 import { asId, asRecords, asText, type Id } from '../../core/util/read';
 
 /** A room for some hours of a day. */
@@ -29,3 +31,15 @@ export const readHourPlans = (rows: unknown): HourPlan[] =>
     vipPrice: asText(row.vipPrice),
     image: asText(row.image),
   }));
+
+/** "2027-1-5", as rooms for one day are asked for. */
+export function plainDay(day: Day): string {
+  const { year, month, date } = dayParts(day);
+  return [year, month, date].join('-');
+}
+
+/** What the order form of a room by the hour is opened with. */
+export function hourBooking(hotelId: Id, { roomTypeId, ratePlanId, roomId }: HourPlan, day: Day): ParamsOf<'hourHotelOrder'> {
+  const { month, date } = dayParts(day);
+  return { hotelId, roomTypeId, ratePlanId, roomId, arrivalDate: plainDay(day), month, day: date };
+}

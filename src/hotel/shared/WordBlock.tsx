@@ -13,7 +13,7 @@ type Props = {
   words: readonly string[];
   /** What the button beside the name says. */
   more?: string;
-  onMore: () => void;
+  onMore?: () => void;
   onWord: (word: string) => void;
 };
 

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../components/base/Icon';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Tag } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { room as space, type } from '../../components/kit/theme';
+import { VerticalTicker } from '../../components/motion/VerticalTicker';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
+import { AddressRow, ScoreRow } from '../../hotel/shared/HotelFacts';
+import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/HotelPageFrame';
+import { FromPrice } from '../../hotel/shared/HotelRow';
+import { MemberPrice } from '../../hotel/shared/MemberPrice';
+import { PlanRow } from '../../hotel/shared/RoomCard';
+import { stayParam } from '../../hotel/shared/stayParams';
+import { RoomAccordion } from '../shared/RoomAccordion';
+import { ThreeStarDetailModel } from './ThreeStarDetailModel';
+import { threeStarStays } from './threeStarStays';
+
+export const ThreeStarDetailScreen = defineScreen({
+  params: { hotelId: asId, arrivalDate: param.text(), departureDate: param.text() },
+  model: (context, { hotelId, arrivalDate, departureDate }) =>
+    new ThreeStarDetailModel(context, hotelId, stayParam(arrivalDate, departureDate, threeStarStays.usual())),
+  view: ({ model }) => {
+    const { page, share, notices } = model;
+    return (
+      <HotelPageFrame
+        page={page}
+        share={share}
+        sections={({ base, rooms, service }) => [
+          <AboutHotel page={page} banner={base.centerBanner.url}>
+            <ScoreRow {...base} onCall={page.call} />
+            <AddressRow {...base} onPress={page.openMap} />
+          </AboutHotel>,
+          notices.value?.length ? (
+            <Card style={styles.bought}>
+              <Icon name="volume-2" size={18} tone="accent" />
+              <View style={styles.ticker}>
+                <VerticalTicker data={notices.value} scrollHeight={40} delay={2000} textStyle={type.note} />
+              </View>
+            </Card>
+          ) : null,
+          <StayCard page={page} week="周" />,
+          service ? (
+            <View style={styles.service}>
+              <Tag look="green">{service}</Tag>
+            </View>
+          ) : null,
+          <RoomAccordion
+            rooms={rooms}
+            about={({ name, desc, image, vipPrice }) => ({ name, desc, picture: image, price: <FromPrice amount={vipPrice} /> })}
+            plans={(room) =>
+              room.plans.map((plan) => (
+                <PlanRow
+                  key={plan.ratePlanId}
+                  name={plan.name}
+                  note={[plan.breakFast, plan.sourceName].filter(Boolean).join(' | ')}
+                  tags={plan.tags}
+                  price={<MemberPrice isMember={plan.rpType === 1} price={plan.orgVipPrice} was={plan.orgTotalRate} />}
+                  button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
+                />
+              ))
+            }
+          />,
+        ]}
+      />
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  bought: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.xs },
+  ticker: { flex: 1 },
+  service: { paddingHorizontal: space.l, paddingBottom: space.s },
+});

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { Price } from '../../components/base/Price';
+import { Tag } from '../../components/base/Tag';
+import { Touch } from '../../components/base/Touch';
+import { Chips } from '../../components/forms/Chips';
+import { width } from '../../components/kit/sizes';
+import { color, room } from '../../components/kit/theme';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { placeOf, type HotelItem } from '../../hotel/shared/hotelItem';
+import { MappedResults } from '../../hotel/shared/HotelResults';
+import { HotelRow } from '../../hotel/shared/HotelRow';
+import { KeywordBox, ListBar } from '../../hotel/shared/ListBar';
+import { StaySheet } from '../../hotel/shared/StaySheet';
+import { ThreeStarListModel } from './ThreeStarListModel';
+
+const NightPrice = ({ lowRate, vipPrice }: HotelItem) => (
+  <View style={styles.price}>
+    <View style={styles.night}>
+      <AppText size="mini" tone="soft">
+        每晚
+      </AppText>
+      <Price amount={lowRate} />
+    </View>
+    <Tag>{`会员价 ¥${vipPrice}`}</Tag>
+  </View>
+);
+
+export const ThreeStarListScreen = defineScreen({
+  model: (context) => new ThreeStarListModel(context),
+  view: ({ model }) => {
+    const { search, districts } = model;
+    return (
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <Touch accessibilityLabel="活动" activeOpacity={1} onPress={model.openBanner}>
+            <Picture source={model.picture} placeholder={null} style={styles.picture} />
+          </Touch>
+          <View style={styles.bar}>
+            <ListBar hasMap isOnPicture search={search} onCity={model.chooseCity}>
+              <KeywordBox keyword={search.keyword} onPress={model.choosePlace} />
+            </ListBar>
+          </View>
+        </View>
+        {districts.length ? (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.districts} contentContainerStyle={styles.chips}>
+            <Chips
+              options={districts.map(({ id, title }) => ({ value: id, name: title }))}
+              isChosen={(id) => id === search.filters.chosen.districtId}
+              onPress={model.onDistrictTap}
+            />
+          </ScrollView>
+        ) : null}
+        <MappedResults
+          search={search}
+          onHotel={model.onHotelTap}
+          renderRow={(hotel) => (
+            <HotelRow
+              {...hotel}
+              picture={hotel.image}
+              kind={hotel.starRate}
+              place={placeOf(hotel)}
+              tags={hotel.tags.slice(0, 1)}
+              price={<NightPrice {...hotel} />}
+              onPress={() => model.onHotelTap(hotel)}
+            />
+          )}
+        />
+        <StaySheet days={search.days} />
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  head: { backgroundColor: color.member },
+  picture: { width, height: Math.round((width * 310) / 750) },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  districts: { flexGrow: 0, backgroundColor: color.card },
+  chips: { paddingHorizontal: room.m, paddingVertical: room.s },
+  price: { alignItems: 'flex-end' },
+  night: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+});
