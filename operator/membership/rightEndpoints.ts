@@ -81,7 +81,7 @@ export function rightEndpoints(op: Operator): void {
     return ok({
       data: {
         image: pages[id],
-        image2: '/pictures/memberBanner/card.svg?text=合作年卡|会员免费领一张',
+        image2: '/pictures/tour/mountain-card.svg?size=750x230&text=合作年卡|会员免费领一张',
         image3: pages[id],
         price: '￥399 开通精英卡',
         buyElite: known?.rank ? 1 : 0,

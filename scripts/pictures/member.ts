@@ -3,7 +3,6 @@ import { circle, line, rect, shape } from '../../operator/pictures/shapes';
 import { badge, glyph, group, ink, paint, text, type Picture, type Pictures } from './art';
 import { object, scene, things, type Thing } from './scenes';
 import { drawn } from './drawn';
-import { header } from './parts';
 
 const amber = '#F8D58E';
 
@@ -86,6 +85,17 @@ const travelCard: Picture = {
     'width="375" height="750"',
   ),
 };
+
+/** The strip that an annual card's name stands on, dark enough for small white words. */
+const cardHead = (from: string, to: string): Picture => ({
+  width: 351,
+  height: 52,
+  body:
+    `<linearGradient id="strip"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+    rect(0, 0, 351, 52, 'url(#strip)') +
+    circle(300, -10, 60, ink.white, 'opacity=".07"') +
+    circle(240, 60, 40, ink.white, 'opacity=".07"'),
+});
 
 /** For the first three of a ranking. */
 const medal = (place: number, gradient: string): Picture => ({
@@ -172,10 +182,10 @@ export const member: Pictures = {
   'imgs/member/coin.png': drawn('coin', 30, 30),
   'imgs/member/travelCard.png': travelCard,
   'imgs/member/creditCard.png': creditCard,
-  'imgs/member/cardHead1.png': header(351, 52, 'blue'),
-  'imgs/member/cardHead2.png': header(351, 52, 'red'),
-  'imgs/member/cardHead3.png': header(351, 52, 'teal'),
-  'imgs/member/cardHead4.png': header(351, 52, 'violet'),
+  'imgs/member/cardHead1.png': cardHead('#2C5FA3', '#3E78BF'),
+  'imgs/member/cardHead2.png': cardHead('#B92A0B', '#D9421F'),
+  'imgs/member/cardHead3.png': cardHead('#14665C', '#1F7D71'),
+  'imgs/member/cardHead4.png': cardHead('#5B41A8', '#7557C4'),
   'imgs/member/medal1.png': medal(1, 'gold'),
   'imgs/member/medal2.png': medal(2, 'grey'),
   'imgs/member/medal3.png': medal(3, 'peach'),

@@ -5,7 +5,7 @@ import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { fill } from '../kit/fill';
-import { color } from '../kit/theme';
+import { useColors } from '../kit/theme';
 
 /** Quick answers come without it, so that their pages do not flicker. */
 const patience = 250;
@@ -16,10 +16,15 @@ export function LoadingView({ isShow = false }: { isShow?: boolean }) {
 }
 
 function Cover() {
+  const colors = useColors();
   const [isSeen, setSeen] = useState(false);
   useEffect(() => after(patience, () => setSeen(true)), []);
   return (
-    <View style={[styles.cover, isSeen && styles.seen]} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
+    <View
+      style={[styles.cover, isSeen && { backgroundColor: `${colors.card}99` }]}
+      accessibilityRole="progressbar"
+      accessibilityLabel="努力加载中.."
+    >
       {isSeen ? (
         <>
           <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />
@@ -32,7 +37,6 @@ function Cover() {
 
 const styles = StyleSheet.create({
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
-  seen: { backgroundColor: color.whiteSoft },
   picture: { width: 81.5, height: 70 },
   text: { marginTop: 5 },
 });

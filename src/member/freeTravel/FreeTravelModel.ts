@@ -2,7 +2,7 @@ import { BaseUrl, NewBaseUrl } from '../../core/api/hosts';
 import { memberInvitedShareUrl } from '../../core/api/mainPaths';
 import { WX_APPID } from '../../core/env/editions';
 import type { Place } from '../../core/events/appEvents';
-import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import { isOk, pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
@@ -68,11 +68,10 @@ export class FreeTravelModel {
     };
   }
 
-  private async poster(): Promise<string> {
+  private async poster(): Promise<string | undefined> {
     const { poster } = this.shared.value ?? {};
     if (poster) return poster;
     const outcome = await this.needs.api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
-    if (!isOk(outcome)) throw new Error(messageOf(outcome));
-    return asText(asRecord(outcome.reply.data).posterUrl);
+    return isOk(outcome) ? asText(asRecord(outcome.reply.data).posterUrl) : undefined;
   }
 }

@@ -11,7 +11,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asColor, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 import { RightPage } from '../frame/RightPage';
-import { TextCard } from '../frame/TextCard';
 
 function readLevels(reply: Json) {
   const { level, levelList, explain } = asRecord(reply.data);
@@ -50,9 +49,20 @@ export const LevelsScreen = defineScreen({
               </AppText>
             </View>
           </Card>
-          {notes.map((note) => (
-            <TextCard key={note.name} title={note.name} lines={[note.text]} />
-          ))}
+          {notes.length > 0 ? (
+            <Card style={styles.notes}>
+              {notes.map((note) => (
+                <View key={note.name} style={styles.note}>
+                  <AppText size="body" bold>
+                    {note.name}
+                  </AppText>
+                  <AppText size="note" tone="soft">
+                    {note.text}
+                  </AppText>
+                </View>
+              ))}
+            </Card>
+          ) : null}
           <View style={styles.head}>
             <SectionHead title="会员等级:" />
           </View>
@@ -85,6 +95,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
   own: { flex: 1 },
   stamp: { width: 24, height: 24 },
+  notes: { gap: room.m },
+  note: { gap: room.xs },
   head: { marginHorizontal: room.l },
   level: { flexDirection: 'row', gap: room.m, padding: room.l },
   badge: { width: 50, height: 50 },

@@ -1,6 +1,7 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { SignUrl } from '../../core/api/mainPaths';
 import type { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
@@ -26,6 +27,7 @@ export class SignModel {
     makeModel(this);
     this.info = signIn(needs);
     this.memberType = memberType(needs);
+    onMemberChange(needs, this.closeDialog);
     this.signing = new Claim(needs, {
       right: this.info,
       isTaken: () => this.info.value?.isSigned === true,
