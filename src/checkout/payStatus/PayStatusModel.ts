@@ -71,8 +71,7 @@ export class PayStatusModel {
 
   /** The second button: pay again, home, or another look. */
   onBackHome(): void {
-    const isElsewhere = this.params.isHotel || this.params.openType === tourOrder;
-    if (this.result === 'unpaid') void (isElsewhere ? this.onOrderDetail() : this.repay());
+    if (this.result === 'unpaid') this.payAgain();
     else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
     else if (this.needs.requireLogin()) void this.getOrderDetail();
   }
@@ -133,6 +132,14 @@ export class PayStatusModel {
     this.money = '';
     this.orderTime = '';
     void this.getOrderDetail();
+  }
+
+  /** Hotels and tours are paid from their own orders. */
+  private payAgain(): void {
+    const { openType, isHotel } = this.params;
+    if (isHotel) this.onOrderDetail();
+    else if (openType === tourOrder) this.needs.navigator.push('travelOrderDetail', { orderSn: this.orderSn });
+    else void this.repay();
   }
 
   private readAgain(): void {

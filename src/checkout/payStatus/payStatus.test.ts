@@ -115,10 +115,12 @@ test.each([
   expect(model.payment.showPayWaySelector).toBe(false);
 });
 
-test('a tour is looked at, and paid again, among the tour orders', async () => {
-  const { app, model } = await openStatus({ openType: 2 });
+test('a tour is paid again from its own order, and stands among the tour orders', async () => {
+  const { app, model, order } = await openStatus({ openType: 2 });
   model.onBackHome();
-  expect(model.payment.showPayWaySelector).toBe(false);
+  expect(app.stack.top).toMatchObject({ id: 'travelOrderDetail', params: { orderSn: order.number } });
+  app.stack.back();
+  model.onOrderDetail();
   expect(app.stack.top).toMatchObject({ id: 'travelOrderList', params: { type: 10 } });
 });
 
