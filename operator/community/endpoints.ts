@@ -3,10 +3,12 @@ import { chatEndpoints } from './chat/endpoints';
 import { feedEndpoints } from './experts/endpoints';
 import { prizeEndpoints } from './lottery/endpoints';
 import { messageEndpoints } from './messages/endpoints';
+import { sharedPages } from './messages/sharedPage';
 import { trainingEndpoints } from './training/endpoints';
 
 export function communityEndpoints(op: Operator): void {
   messageEndpoints(op);
+  sharedPages(op);
   chatEndpoints(op);
   feedEndpoints(op);
   trainingEndpoints(op);

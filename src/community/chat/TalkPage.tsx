@@ -9,6 +9,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { List, type ListHandle } from '../../components/base/List';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
 import { color, corner, room as gap } from '../../components/kit/theme';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -45,8 +46,8 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
             keyExtractor={({ key }) => key}
             renderItem={({ item }) => <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />}
             contentContainerStyle={styles.rows}
-            ListFooterComponent={log.loadingMore ? <FooterIndicator loading /> : null}
-            onEndReached={() => void log.loadMore()}
+            ListFooterComponent={<Older talk={talk} />}
+            onEndReached={() => void (log.moreFailed || log.loadMore())}
           />
         )}
         <LoadingView isShow={isWaiting} />
@@ -64,6 +65,20 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
         <PrimaryButton title="发送" style={styles.send} onPress={send} />
       </PageFoot>
     </KeyboardAvoidingView>
+  );
+});
+
+/** Above the oldest message: more are coming, or did not come. */
+const Older = observer(function Older({ talk }: { talk: Conversation }) {
+  const { loadingMore, moreFailed, state } = talk.log;
+  if (loadingMore) return <FooterIndicator loading />;
+  if (!moreFailed && state !== 'failed') return null;
+  return (
+    <Touch style={styles.retry} onPress={() => void (moreFailed ? talk.log.loadMore() : talk.load())}>
+      <AppText size="note" tone="hint">
+        点击刷新
+      </AppText>
+    </Touch>
   );
 });
 
@@ -86,6 +101,7 @@ const styles = StyleSheet.create({
   talk: { flex: 1, overflow: 'hidden' },
   // The list is upside down: its end is at the top.
   rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
+  retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
   input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: 15 },
   send: { height: 40, minWidth: 72 },
 });

@@ -45,8 +45,10 @@ export const TeammateRow = observer(function TeammateRow({ teammate, model }: { 
           ) : null}
         </View>
       </Touch>
-      <CopyButton text={wholeMobile} />
-      <PrimaryButton small kind="quiet" title="发消息" onPress={() => model.writeTo(teammate)} />
+      <View style={styles.buttons}>
+        <PrimaryButton small kind="quiet" title="发消息" onPress={() => model.writeTo(teammate)} />
+        <CopyButton text={wholeMobile} />
+      </View>
     </Card>
   );
 });
@@ -58,5 +60,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
   whole: { flexShrink: 0 },
+  buttons: { alignItems: 'center', gap: room.xs },
   shrinks: { flexShrink: 1 },
 });

@@ -18,7 +18,8 @@ export function Thumbnails({ pictures, onPress }: Props) {
         <Touch
           key={index}
           disabled={!onPress}
-          accessibilityRole={onPress ? 'imagebutton' : 'none'}
+          accessibilityRole={onPress ? 'button' : 'none'}
+          accessibilityLabel={onPress ? `第${index + 1}张` : undefined}
           onPress={() => onPress?.(index)}
         >
           <Picture source={picture} style={styles.picture} />

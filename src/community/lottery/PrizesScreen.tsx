@@ -96,7 +96,7 @@ function Row({ prize, onClaim }: { prize: Prize; onClaim: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m },
-  row: { flexDirection: 'row', alignItems: 'center', gap: room.m },
-  picture: { width: 56, height: 56, borderRadius: corner.inner },
+  row: { flexDirection: 'row', alignItems: 'center', gap: room.s },
+  picture: { width: 48, height: 48, borderRadius: corner.inner },
   words: { flex: 1, gap: room.xs },
 });
