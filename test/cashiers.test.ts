@@ -1,4 +1,5 @@
 import type { Fault } from '../operator/kernel/switches';
+import type { Order } from '../operator/pay/orders';
 import { openExternal } from '../src/platform/openUrl/openUrl';
 import * as alipay from '../src/platform/alipay/alipay';
 import * as weChat from '../src/platform/wechat/wechat';
@@ -19,15 +20,18 @@ const faults: Record<string, Fault> = {
   offline: { offline: true },
 };
 
+type Payment = { number: string; amount: string };
+const paymentOf = ({ number, amount }: Order): Payment => ({ number, amount: amount.toFixed(2) });
+
 /** Everybody pays wherever the app leads them, and each payment is money. */
 function open(road: CashierRoad) {
   let app = createTestApp();
   const { operator } = app;
-  const payments: { number: string; amount: string }[] = [];
+  const launched: Payment[] = [];
   const agreed = new Set<string>();
   const pay = (number: string) => {
     const order = operator.state.orders.find(number)!;
-    payments.push({ number, amount: order.amount.toFixed(2) });
+    launched.push(paymentOf(order));
     if (!order.paid) operator.state.orders.pay(number);
   };
   jest.mocked(openExternal).mockImplementation(async (url) => {
@@ -45,7 +49,10 @@ function open(road: CashierRoad) {
 
   const { id } = app.logIn(shopper);
   const start = Date.now();
-  const made = () => operator.state.orders.of(road.kind, id).filter(({ createdAt }) => createdAt >= start).length;
+  const orders = () => operator.state.orders.of(road.kind, id).filter(({ createdAt }) => createdAt >= start);
+  const made = () => orders().length;
+  /** What costs no money is paid for when it is ordered. */
+  const payments = () => [...launched, ...orders().filter(({ amount }) => amount === 0).map(paymentOf)];
 
   /** Taps on, and says yes to whatever leads on, but never orders once more. */
   async function buy(page: Awaited<ReturnType<CashierRoad['open']>>) {
@@ -96,8 +103,9 @@ test.each(cases)('%s, %s %s: one order, one payment, as shown', async (_road, re
   }
   // None where the shopper agreed to pay an older order of the same goods.
   expect(shop.made()).toBeLessThanOrEqual(1);
-  expect(shop.payments).toHaveLength(1);
-  expect(shop.agreed).toContain(shop.payments[0]!.amount);
+  const payments = shop.payments();
+  expect(payments).toHaveLength(1);
+  expect(shop.agreed).toContain(payments[0]!.amount);
 });
 
 const creations = cashiers.map((road) => [road.name, road] as const);
@@ -109,7 +117,7 @@ test.each(creations)('%s, bought again after a restart over a lost answer', asyn
   await shop.buy(page);
   shop.restart();
   await shop.buy(await shop.openPage());
-  expect([shop.made(), shop.payments.length]).toEqual([1, 1]);
+  expect([shop.made(), shop.payments().length]).toEqual([1, 1]);
 });
 
 test.each(creations)('%s, with a lost answer, while another member buys the same', async (_, road) => {
@@ -123,7 +131,7 @@ test.each(creations)('%s, with a lost answer, while another member buys the same
     await shop.buy(await shop.openPage());
   }
   expect(shop.made()).toBe(1);
-  expect(shop.payments.filter(({ number }) => shop.isOurs(number))).toHaveLength(1);
+  expect(shop.payments().filter(({ number }) => shop.isOurs(number))).toHaveLength(1);
 });
 
 test.each(creations)('%s, left during a slow answer and opened again', async (_, road) => {
@@ -137,5 +145,5 @@ test.each(creations)('%s, left during a slow answer and opened again', async (_,
   await settled();
   release();
   await Promise.all([first, second]);
-  expect([shop.made(), shop.payments.length]).toEqual([1, 1]);
+  expect([shop.made(), shop.payments().length]).toEqual([1, 1]);
 });

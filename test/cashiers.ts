@@ -1,10 +1,12 @@
 import { allBargains, startBargain } from '../operator/activities/bargains';
+import { leftFor, pointsGoods, pointsOrder } from '../operator/activities/pointsGoods';
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
 import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
+import { ExchangeModel } from '../src/checkout/points/ExchangeModel';
 import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
 import { customOrder } from '../operator/tour-booking/customOrder';
 import { tourOrder } from '../operator/tour-booking/tourOrder';
@@ -114,6 +116,21 @@ export const cashiers: CashierRoad[] = [
     open: (app) => {
       const { activity: _, ...goods } = onSale(app, 'half');
       return settle(app, (screen) => flashPurchase(screen, { ...goods, shopType: 7, productNum: 1 }));
+    },
+  },
+  {
+    name: 'goods for coins',
+    kind: pointsOrder,
+    requests: ['order/buy', 'order/myOrder'],
+    open: async (app) => {
+      const { state } = app.operator;
+      const member = state.members.byId(app.appStore.id)!;
+      const { goods, coins } = pointsGoods(state)[0]!;
+      if (leftFor(state, member.id, goods.id) === 3) member.coins = coins * 3;
+      const params = { goodId: String(goods.id), inventory: 9, limt: 3, reduceCoin: undefined };
+      const model = new ExchangeModel(app.openScreen('integralMallOrderConfirm'), params);
+      await model.preview.load();
+      return { shown: () => '0', buy: model.exchange };
     },
   },
   {

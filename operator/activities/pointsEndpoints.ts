@@ -14,7 +14,7 @@ import { addressBook, defaultAddress } from '../orders/addresses';
 import { moveCoins } from '../wallet/coins';
 import { leftFor, needPointsGoods, pointsGoods, pointsOrder, type PointsGoods } from './pointsGoods';
 
-const banner = `/pictures/banner/headphones-points.svg?size=710x240&text=${encodeURIComponent('攒币换好礼|全场包邮 兑完即止')}`;
+const banner = `/pictures/banner/headphones-14.svg?size=710x240&text=${encodeURIComponent('攒币换好礼|全场包邮 兑完即止')}`;
 
 const specOf = ({ sku }: PointsGoods) => sku.texts.join('，') || '标准款';
 

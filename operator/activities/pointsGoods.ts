@@ -29,7 +29,7 @@ export interface PointsGoods {
 
 const toPoints = (goods: Goods): PointsGoods => {
   const sku = firstSku(goods);
-  return { goods, sku, coins: Math.max(50, Math.round(sku.price) * 10) };
+  return { goods, sku, coins: Math.max(50, Math.round(sku.price) * 5) };
 };
 
 /** Smaller things of the mall, from its own stock. */

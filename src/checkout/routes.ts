@@ -1,3 +1,4 @@
+import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
 import type { DeliveryAddress } from '../orders/shared/deliveryAddress';
@@ -5,6 +6,11 @@ import { BargainProgressScreen } from './bargain/BargainProgressScreen';
 import { HelpListScreen } from './bargain/HelpListScreen';
 import { GroupProgressScreen } from './group/GroupProgressScreen';
 import { PayStatusScreen } from './payStatus/PayStatusScreen';
+import { ExchangeScreen } from './points/ExchangeScreen';
+import { PointsGoodsScreen } from './points/PointsGoodsScreen';
+import { PointsMallScreen } from './points/PointsMallScreen';
+import { PointsOrderListScreen } from './points/PointsOrderListScreen';
+import { PointsOrderScreen } from './points/PointsOrderScreen';
 import { BargainSettleScreen, FlashSettleScreen, GroupSettleScreen } from './sale/saleSettleScreens';
 import { SettleScreen } from './settle/SettleScreen';
 import { UnpaidOrderScreen } from './unpaid/UnpaidOrderScreen';
@@ -42,6 +48,12 @@ declare module '../core/navigation/routeParams' {
     BargainRecodeList: { id: Id; type: number };
     /** Pays an order that was made earlier. */
     ShopOrderConfirm: { orderNo: Id };
+    integralMall: NoParams;
+    integralMallDetail: { goodId: Id };
+    /** `limt` is how many the member may still have; `reduceCoin` hears what was spent. */
+    integralMallOrderConfirm: { goodId: Id; inventory?: number; limt?: number; reduceCoin?: (coins: number) => void };
+    integralMallOrderDetail: { orderId: Id; isFromOrderConfirm?: boolean };
+    integralMallOrderList: NoParams;
     /** `payStatus` is what the payment itself reported: 1 paid, 0 not. A hotel's order is paid again on its own page. */
     payStatusCallback: { orderSn: Id; openType?: number; payStatus?: number; isHotel?: boolean; cardType?: Id };
   }
@@ -58,5 +70,10 @@ export const checkoutRoutes = {
   BargainDetailPage: () => BargainProgressScreen,
   BargainRecodeList: () => HelpListScreen,
   ShopOrderConfirm: () => UnpaidOrderScreen,
+  integralMall: () => PointsMallScreen,
+  integralMallDetail: () => PointsGoodsScreen,
+  integralMallOrderConfirm: () => ExchangeScreen,
+  integralMallOrderDetail: () => PointsOrderScreen,
+  integralMallOrderList: () => PointsOrderListScreen,
   payStatusCallback: () => PayStatusScreen,
 } satisfies ScreenTable;

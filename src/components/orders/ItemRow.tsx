@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
@@ -13,7 +14,8 @@ type Props = {
   spec?: string;
   /** How it was bought. */
   tag?: string;
-  price?: string;
+  /** In yuan, or a view for what costs something else. */
+  price?: string | ReactElement;
   /** The old price, struck through. */
   was?: string;
   /** How many, as "x2". */
@@ -36,7 +38,7 @@ export function ItemRow({ picture, name, spec, tag, price, was, number }: Props)
         ) : null}
         {tag ? <Tag look="line">{tag}</Tag> : null}
         <View style={styles.foot}>
-          {price === undefined ? null : <Price size="s" amount={price} was={was} />}
+          {typeof price === 'string' ? <Price size="s" amount={price} was={was} /> : price}
           <AppText size="note" tone="soft" style={styles.number}>
             {number}
           </AppText>

@@ -22,6 +22,8 @@ export type Cashier = {
   recent: () => Promise<readonly KnownOrder[] | undefined>;
   read: (orderSn: string) => Promise<KnownOrder | undefined>;
   readOrderSn: (reply: Json) => string;
+  /** How it names an amount that is not in yuan. */
+  inWords?: (amount: string) => string;
   /** Nobody wants two of these within the hour. */
   isSingle?: boolean;
 };
@@ -133,9 +135,10 @@ export class OrderKeeper {
   private async ask({ amount }: KnownOrder, isPaid: boolean): Promise<'this' | 'another' | undefined> {
     const { alerts, life } = this.needs;
     if (!life.inFront()) return undefined;
+    const sum = this.cashier.inWords?.(amount) ?? `￥${amount}`;
     const answer = await alerts.ask({
       title: '订单可能已提交',
-      message: `您有一笔相同商品的订单，${isPaid ? '已支付' : '待支付'}￥${amount}。`,
+      message: `您有一笔相同商品的订单，${isPaid ? '已支付' : '待支付'}${sum}。`,
       buttons: [{ text: '重新下单', style: 'destructive' }, { text: isPaid ? '查看订单' : '支付该订单' }],
     });
     return answer === 1 ? 'this' : answer === 0 ? 'another' : undefined;

@@ -1,0 +1,42 @@
+import type { Cashier } from '../../components/pay/OrderKeeper';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { IntegralShopOrderListUrl } from '../../core/api/shopPaths';
+import type { Api } from '../../core/request/api';
+import { isOk, type Outcome } from '../../core/request/reply';
+import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { coinName } from './pointsGoods';
+
+export type PointsOrder = { orderId: string; picture: string; name: string; number: string; coins: string; state: string };
+
+export const readPointsOrders = ({ data }: Json): PointsOrder[] =>
+  asRecords(asRecord(data).item).map((row) => ({
+    orderId: asText(row.orderid),
+    picture: asText(row.goodsImg),
+    name: asText(row.goodsName),
+    number: asText(row.goodsNum),
+    coins: asText(row.goodsCoin),
+    state: asText(row.stateName),
+  }));
+
+export const askPointsOrders = (api: Api, page: number): Promise<Outcome> =>
+  api.post(ShopBaseUrl + IntegralShopOrderListUrl, { page }, { as: 'member' });
+
+export const pointsLine = ({ name, number }: { name: string; number: string | number }): string => `${name} / ${number}`;
+
+/** An order of the points mall is paid when it is made. */
+export const pointsCashier = (api: Api): Cashier => ({
+  kind: 'points',
+  recent: async () => {
+    const outcome = await askPointsOrders(api, 1);
+    if (!isOk(outcome)) return undefined;
+    return readPointsOrders(outcome.reply).map((order) => ({
+      orderSn: order.orderId,
+      state: 'paid',
+      amount: order.coins,
+      goods: [pointsLine(order)],
+    }));
+  },
+  read: async (orderSn) => ({ orderSn, state: 'paid', amount: '', goods: [] }),
+  readOrderSn: ({ data }) => asText(asRecord(data).orderId),
+  inWords: (coins) => `${coins}${coinName}`,
+});
