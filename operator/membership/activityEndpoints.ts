@@ -18,8 +18,8 @@ import { ranking, signIn, signInRecord } from './signIns';
 
 /** `level` is the place of the destination in the tour host's list for members. */
 const offers = [
-  { scene: 'lake', name: '白银会员', level: 3, through: '杭州' },
-  { scene: 'snow', name: '黄金会员', level: 2, through: '哈尔滨' },
+  { scene: 'lake', name: '白银会员', level: 4, trip: '乌镇水乡 2 日' },
+  { scene: 'snow', name: '黄金会员', level: 2, trip: '长白山滑雪 5 日' },
 ];
 
 const rules = [
@@ -70,8 +70,8 @@ export function activityEndpoints(op: Operator): void {
     return ok({
       data: {
         header: '/pictures/freeTravel/header.svg',
-        list: offers.map(({ scene, name, level, through }) => {
-          const tour = list.find(({ trip }) => trip.route.includes(through));
+        list: offers.map(({ scene, name, level, trip }) => {
+          const tour = list.find((one) => one.trip.name === trip);
           if (!tour) throw new Refusal('线路已下架');
           return { image: `/pictures/freeTravel/${scene}.svg`, height: 320, id: tour.id, name, level };
         }),

@@ -70,6 +70,7 @@ export const memberColor: Palette = {
   page: color.member,
   card: color.memberCard,
   fill: '#463A33',
+  off: '#463A33',
   tint: '#4A3C30',
   accent: color.gold,
   active: color.gold,
