@@ -1,20 +1,30 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
+import type { Id } from '../core/util/read';
 import { BalanceScreen } from './balance/BalanceScreen';
 import { AddBankScreen } from './bankCards/AddBankScreen';
 import { SelectBankScreen } from './bankCards/SelectBankScreen';
+import { FriendsHelpScreen } from './campaigns/FriendsHelpScreen';
+import { InviteMemberScreen } from './campaigns/InviteMemberScreen';
+import { MyBalanceShareScreen } from './campaigns/MyBalanceShareScreen';
+import { ReductionRulesScreen } from './campaigns/ReductionRulesScreen';
 import { CoinRulesScreen, CoinUseRuleScreen } from './coins/CoinRuleScreens';
 import { LedgerScreen } from './coins/LedgerScreen';
 import { CommissionScreen } from './commission/CommissionScreen';
 import { DebitCardScreen } from './debitCard/DebitCardScreen';
 import { MyWeShopScreen } from './earnings/MyWeShopScreen';
 import { BindRelationScreen, WithdrawCashScreen } from './earnings/PaperForms';
+import { InvitationCodeScreen } from './invite/InvitationCodeScreen';
 import { CommissionDetailsScreen, OccupiedScreen } from './occupied/OccupiedScreens';
 import { OverviewScreen } from './overview/OverviewScreen';
 import { RulesScreen } from './overview/RulesScreen';
+import { QrCodeScreen } from './qrCode/QrCodeScreen';
 import { ChargeOrderScreen } from './recharge/ChargeOrderScreen';
 import { RechargeScreen } from './recharge/RechargeScreen';
 import { BalanceListScreen, CashRecordsScreen, MyCommissionScreen } from './records/RecordScreens';
+import type { OnStewardChange } from './steward/ChangeStewardModel';
+import { ChangeStewardScreen } from './steward/ChangeStewardScreen';
+import { MyIndirectScreen, MyInvitationScreen } from './team/TeamScreens';
 import { GetMoneyScreen } from './withdraw/GetMoneyScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -40,6 +50,15 @@ declare module '../core/navigation/routeParams' {
     MirelBiRules: { vipLevel?: string | number };
     recharge: { coin?: string | number; orderNo?: string };
     chargeOrder: NoParams;
+    myQrCode: NoParams;
+    myInvitation: NoParams;
+    myIndirect: { memberId?: Id };
+    invitationCode: NoParams;
+    ChangeSteward: { done?: OnStewardChange };
+    MyBalanceShare: NoParams;
+    InviteMember: NoParams;
+    friendsHelpWithCash: NoParams;
+    reduction50Rules: { total?: Id; use?: Id; unUse?: Id; userName?: string };
   }
 }
 
@@ -65,4 +84,13 @@ export const walletRoutes = {
   MirelBiRules: () => CoinRulesScreen,
   recharge: () => RechargeScreen,
   chargeOrder: () => ChargeOrderScreen,
+  myQrCode: () => QrCodeScreen,
+  myInvitation: () => MyInvitationScreen,
+  myIndirect: () => MyIndirectScreen,
+  invitationCode: () => InvitationCodeScreen,
+  ChangeSteward: () => ChangeStewardScreen,
+  MyBalanceShare: () => MyBalanceShareScreen,
+  InviteMember: () => InviteMemberScreen,
+  friendsHelpWithCash: () => FriendsHelpScreen,
+  reduction50Rules: () => ReductionRulesScreen,
 } satisfies ScreenTable;

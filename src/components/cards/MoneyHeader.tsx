@@ -12,16 +12,23 @@ import { fill } from '../kit/fill';
 import { color, corner, room, type } from '../kit/theme';
 
 /** The bar above a `MoneyHeader`. */
-export function MoneyBar({ title, coins, ...slots }: BarSlots & { title: string; coins?: boolean }) {
+export function MoneyBar({ coins, ...bar }: BarSlots & { title: string; coins?: boolean }) {
   return (
     <View style={styles.bar}>
       <Ground coins={coins} />
-      <BarFrame {...slots} arrowColor={color.white}>
-        <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {title}
-        </AppText>
-      </BarFrame>
+      <LightBar {...bar} />
     </View>
+  );
+}
+
+/** A bar in white, on whatever lies behind it. */
+export function LightBar({ title, ...slots }: BarSlots & { title: string }) {
+  return (
+    <BarFrame {...slots} arrowColor={color.white}>
+      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+    </BarFrame>
   );
 }
 
@@ -42,6 +49,8 @@ type Props = {
   /** Small ways out, at the edges of the screen. */
   sides?: readonly Side[];
   coins?: boolean;
+  /** Without a sum: just high enough for the card to begin on the coloured ground. */
+  short?: boolean;
   /** Between the bar and the sum: a notice. */
   notice?: ReactNode;
   /** Cards over the lower edge. */
@@ -49,7 +58,7 @@ type Props = {
 };
 
 /** The one sum that a page is about, large on a coloured ground, with cards over its lower edge. */
-export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [], coins, notice, children }: Props) {
+export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [], coins, short, notice, children }: Props) {
   const words = label ? (
     <AppText size="note" tone="white" style={styles.label}>
       {label}
@@ -63,7 +72,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
         </View>
         <LinearGradient colors={[color.buy, color.page]} style={styles.fading} />
         {notice}
-        <View style={[styles.sum, coins && styles.wide]}>
+        <View style={[styles.sum, coins && styles.wide, short && styles.short]}>
           {labelBelow ? null : words}
           <AppText tone="white" numberOfLines={1} adjustsFontSizeToFit style={type.hero}>
             {amount === undefined || amount === '' ? ' ' : (
@@ -102,6 +111,7 @@ const styles = StyleSheet.create({
   fading: { position: 'absolute', top: '100%', left: 0, right: 0, height: 72 },
   sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },
   wide: { minHeight: 132 },
+  short: { minHeight: 0, height: 48 },
   label: { lineHeight: 22 },
   sign: { fontSize: 22 },
   side: { position: 'absolute', top: room.m, height: 28, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -33,6 +33,9 @@ export type ShareWays = {
   showsReward?: boolean;
 };
 
+/** Thrown by a way that was refused: what the member is told instead of a general failure. */
+export class ShareRefusal extends Error {}
+
 type Sheet = 'ways' | 'poster' | 'pictures' | 'reward';
 
 /** All that a page shares: its buttons are `ShareButton`s, its sheets one `ShareSheets`. */
@@ -121,11 +124,15 @@ export class PageShare {
     const member = appStore.id;
     const uncover = loading.cover();
     this.fetching = true;
-    const value = await Promise.resolve(ask()).catch(() => undefined);
+    let told = failure;
+    const value = await Promise.resolve(ask()).catch((reason: unknown) => {
+      if (reason instanceof ShareRefusal) told = reason.message;
+      return undefined;
+    });
     this.fetching = false;
     uncover();
     if (appStore.id !== member || life.ended) return undefined;
-    if (!value) HUD.show(failure);
+    if (!value) HUD.show(told);
     return value;
   }
 }

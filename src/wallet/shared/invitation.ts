@@ -1,0 +1,78 @@
+import { PageShare, ShareRefusal } from '../../components/share/PageShare';
+import { BaseUrl } from '../../core/api/hosts';
+import { memberInvitedShareUrl } from '../../core/api/mainPaths';
+import { WX_APPID } from '../../core/env/editions';
+import { isOk, refusalOf } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { LoadNeeds } from '../../core/screen/Source';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
+import { asRecord, asText, asWebAddress, type Id, type Json } from '../../core/util/read';
+
+type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'loading'>;
+
+type Settings = {
+  /** Where the server tells what is shared. */
+  source: string;
+  /** The page of the mini-program; otherwise the server names it. */
+  page?: string;
+  /** Whose words the card begins with, and how; the member's own name otherwise. */
+  greeting?: string;
+};
+
+/** The path by which a friend comes with the member's code. */
+export const invitePath = (page: string, reCode: Id) => `${page}?reCode=${reCode}`;
+
+function readInvitation({ data }: Json) {
+  const { posterUrl, wxUrl } = asRecord(data);
+  const { imgUrl, title, directUrl, pages } = asRecord(wxUrl);
+  return {
+    poster: asWebAddress(posterUrl),
+    picture: asText(imgUrl),
+    title: asText(title),
+    webPage: asText(directUrl),
+    page: asText(pages),
+  };
+}
+
+/** Carries a member's invitation into WeChat: as a card of the mini-program, or as a poster. */
+export function invitation(needs: Needs, { source, page, greeting }: Settings) {
+  const content = new Loader(needs, { ask: (api) => api.get(BaseUrl + source), read: readInvitation, member: 'quiet' });
+  const member = memberRecord(needs);
+  const known = async <T>(loader: Loader<T>): Promise<T | undefined> => {
+    if (loader.value === undefined) await loader.load();
+    return loader.value;
+  };
+
+  const share = new PageShare(needs, {
+    card: async () => {
+      const [shared, sharer] = await Promise.all([known(content), known(member)]);
+      if (!shared || !sharer) throw new ShareRefusal(content.refusal || member.refusal);
+      const from = greeting ?? `${sharer.nickName}邀你`;
+      return {
+        webpageUrl: shared.webPage,
+        path: invitePath(page ?? shared.page, sharer.reCode),
+        title: from + shared.title,
+        desc: from,
+        thumbUrl: shared.picture,
+        userName: WX_APPID,
+      };
+    },
+    poster: async () => (await known(content))?.poster ?? (await commonPoster(needs)),
+  });
+
+  return {
+    share,
+    member: member as Loader<MemberRecord>,
+    load: () => void Promise.all([content.load(), member.load()]),
+  };
+}
+
+export type Invitation = ReturnType<typeof invitation>;
+
+/** For pages whose own poster did not come. */
+async function commonPoster({ api }: Needs): Promise<string | undefined> {
+  const outcome = await api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
+  if (!isOk(outcome)) throw new ShareRefusal(refusalOf(outcome));
+  return readInvitation(outcome.reply).poster;
+}
