@@ -3,9 +3,9 @@ import { Asset } from 'expo-media-library';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-/** Puts a picture of the web, or one that the app has just made, into the album. Whatever goes wrong ends in false. */
+/** Puts a picture of the web into the phone's album. Whatever goes wrong ends in false. */
 export async function saveImage(address: string): Promise<boolean> {
-  if (!/^(https?|file):\/\//i.test(address)) return false;
+  if (!/^https?:\/\//i.test(address)) return false;
   try {
     if (Platform.OS === 'ios') await saveImageAlbumIos(address);
     else if (await mayWrite()) await saveImageAlbumAndroid(address);

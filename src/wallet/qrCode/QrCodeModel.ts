@@ -11,9 +11,8 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asColor, asText, type Json } from '../../core/util/read';
-import { saveImage } from '../../platform/album/album';
+import { saveView } from '../../platform/album/saveView';
 import { copyText } from '../../platform/clipboard/clipboard';
-import { takeSnapshot } from '../../platform/snapshot/snapshot';
 import { invitePath } from '../shared/invitation';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'loading'>;
@@ -69,12 +68,8 @@ export class QrCodeModel {
   /** The invitation as it is seen, without the buttons around it. */
   async takeToImage(view: RefObject<View | null>): Promise<void> {
     const { HUD } = this.needs;
-    if (!__IOS__) {
-      HUD.show('请截图保存', 1.5);
-      return;
-    }
-    const file = await takeSnapshot(view);
-    if (file && (await saveImage(file))) HUD.done('图片保存成功');
+    if (!__IOS__) HUD.show('请截图保存', 1.5);
+    else if (await saveView(view)) HUD.done('图片保存成功');
     else HUD.show('图片保存失败');
   }
 }
