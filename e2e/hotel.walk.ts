@@ -43,7 +43,8 @@ test('a member finds a hotel by its district, books two rooms, pays and finds th
 
     await press(page, '返回首页');
     await page.getByRole('tab', { name: '我的' }).click();
-    await page.locator('img[src*="hotelOrders"]').first().click();
+    // One of several banners that turn by themselves.
+    await page.locator('img[src*="hotelOrders"]').first().dispatchEvent('click');
     await page.getByRole('button', { name: /市民中心云舍酒店/ }).click();
     await page.getByText('待入住').filter({ visible: true }).first().waitFor();
     assert.deepEqual(app.errors, []);
