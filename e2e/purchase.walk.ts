@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { mallOrder, phaseOf, ship } from '../operator/orders/mallOrder';
 import { demo } from '../operator/members/seeds';
+import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp, type OpenApp } from './support/openApp';
@@ -22,17 +23,6 @@ async function buyMug(page: Page): Promise<void> {
   await page.getByText('加入购物车').waitFor();
   await press(page, '立即购买');
   await page.getByText('提交订单').waitFor();
-}
-
-/** Takes the payment on the page that `open` leads to, and comes back to the app. */
-async function atGateway(page: Page, choice: '确认支付' | '取消支付', open: () => Promise<void>): Promise<void> {
-  const [gateway] = await Promise.all([page.context().waitForEvent('page'), open()]);
-  await gateway.getByText(choice).click();
-  // The click closes its own page, so it may have nothing left to report to.
-  const click = gateway.getByText('返回应用').click().catch(() => undefined);
-  await Promise.all([gateway.waitForEvent('close'), click]);
-  // A browser without windows never takes the focus away, nor gives it back.
-  await page.evaluate(() => ['blur', 'focus'].forEach((name) => window.dispatchEvent(new Event(name))));
 }
 
 /** As browsers do when the touch was too long ago. */

@@ -3,6 +3,7 @@ import { activityEndpoints } from './activities/endpoints';
 import { cardEndpoints } from './card/endpoints';
 import { communityEndpoints } from './community/endpoints';
 import { specialHotelEndpoints } from './hotel-special/endpoints';
+import { fuelEndpoints } from './fuel/endpoints';
 import { hotelEndpoints } from './hotels/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
@@ -41,6 +42,7 @@ export const subsystems: ((op: Operator) => void)[] = [
   specialHotelEndpoints,
   tourEndpoints,
   communityEndpoints,
+  fuelEndpoints,
   walletEndpoints,
   uploadEndpoints,
   tourBookingEndpoints,

@@ -2,6 +2,7 @@ import { allBargains, startBargain } from '../operator/activities/bargains';
 import { leftFor, pointsGoods, pointsOrder } from '../operator/activities/pointsGoods';
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
+import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
@@ -16,6 +17,7 @@ import { plainYuan } from '../src/core/util/money';
 import type { Purchase } from '../src/checkout/settle/Purchase';
 import { SettleModel } from '../src/checkout/settle/SettleModel';
 import type { ScreenContext } from '../src/core/screen/screenContext';
+import { AmountModel } from '../src/fuel/amount/AmountModel';
 import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
 import { addDays, today } from '../src/core/util/days';
@@ -26,6 +28,7 @@ import { CustomContactModel } from '../src/travel-booking/custom/CustomContactMo
 import { VoucherModel } from '../src/travel-booking/voucher/VoucherModel';
 import { tourPayment } from '../src/travel-booking/shared/tourPayment';
 import { RechargeModel } from '../src/wallet/recharge/RechargeModel';
+import { fuelSelection } from './fuelSelection';
 import { onSale } from './onSale';
 import type { TestApp } from './testApp';
 import { tourBooking } from './tourBooking';
@@ -213,6 +216,21 @@ export const cashiers: CashierRoad[] = [
       const { number, detail } = coinOrdersOf(state, memberId)[0] ?? createCoinOrder(state, memberId, 100);
       const model = new RechargeModel(app.openScreen('recharge'), detail.coins, number);
       return { shown: () => model.price, buy: model.pay };
+    },
+  },
+  {
+    name: 'fuel',
+    kind: fuelOrder,
+    requests: ['oil/createOrder', 'oil/orderList', 'newMallPay'],
+    open: async (app) => {
+      const model = new AmountModel(app.openScreen('oilInputMoneyPage'), fuelSelection);
+      model.type('300');
+      await model.askPrice();
+      const buy = async () => {
+        await model.confirm();
+        await model.payment.gotoPay();
+      };
+      return { shown: () => model.quote?.payAmount ?? '', buy };
     },
   },
 ];

@@ -48,6 +48,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return seed === 'rules' ? drawRules() : handDrawn('draws', seed, 'banner');
     case 'expert':
       return handDrawn('experts', seed, 'official');
+    case 'fuel':
+      return handDrawn('fuel', seed, 'station-1');
     case 'invite':
       return seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text);
     case 'qrCode':

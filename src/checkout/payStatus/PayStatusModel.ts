@@ -1,3 +1,4 @@
+import type { PayResult } from '../../components/pay/PayResultView';
 import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
@@ -14,9 +15,6 @@ type Needs = Pick<
   'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
 >;
 type Params = { orderSn: string; openType: number; payStatus: number; isHotel?: boolean };
-
-/** Not known is not unpaid: only an order that is surely unpaid may be paid again. */
-export type PayResult = 'paid' | 'unpaid' | 'unknown';
 
 const tourOrder = 2;
 const tourPaid = 200;

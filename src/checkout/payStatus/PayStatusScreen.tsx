@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color } from '../../components/kit/theme';
+import { payResultTitle, PayResultView } from '../../components/pay/PayResultView';
 import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -14,21 +14,17 @@ import { CopyButton } from '../../components/orders/CopyButton';
 import { PayWaySelector } from '../shared/PayWaySelector';
 import { PayStatusModel } from './PayStatusModel';
 
-const views = {
-  paid: { title: '支付成功', next: '返回首页', picture: () => require('../../resource/imgs/pay_succesed.png') as number },
-  unpaid: { title: '支付失败', next: '重新支付', picture: () => require('../../resource/imgs/pay_failed.png') as number },
-  unknown: { title: '支付结果待确认', next: '点击刷新', picture: () => require('../../resource/imgs/pay_unknown.png') as number },
-};
+const next = { paid: '返回首页', unpaid: '重新支付', unknown: '点击刷新' };
 
 export const PayStatusScreen = defineScreen({
   params: { orderSn: param.text(), openType: param.number(NaN), payStatus: param.number(NaN), isHotel: param.flag() },
   model: (context, params) => new PayStatusModel(context, params),
   view: ({ model }) => {
-    const { title, next, picture } = views[model.result];
+    const { result } = model;
     return (
       <View style={styles.page}>
         <NavBar
-          title={model.isRequesting ? '支付结果' : title}
+          title={model.isRequesting ? '支付结果' : payResultTitle(result)}
           lineColor={color.clear}
           onBackPress={model.gotoHome}
         />
@@ -38,14 +34,10 @@ export const PayStatusScreen = defineScreen({
           </View>
         ) : (
           <>
-            <View style={styles.result}>
-              <Picture source={picture()} style={styles.picture} />
-              <AppText style={styles.title}>{title}</AppText>
-              <View style={styles.buttons}>
-                <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.onOrderDetail} />
-                <PrimaryButton small kind="second" title={next} style={styles.button} onPress={model.onBackHome} />
-              </View>
-            </View>
+            <PayResultView result={result}>
+              <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.onOrderDetail} />
+              <PrimaryButton small kind="second" title={next[result]} style={styles.button} onPress={model.onBackHome} />
+            </PayResultView>
             <OrderInfo model={model} />
           </>
         )}
@@ -79,10 +71,6 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
-  result: { alignItems: 'center', paddingTop: 32, paddingBottom: 32, backgroundColor: color.card },
-  picture: { width: '16%', aspectRatio: 1 },
-  title: { marginTop: 16, fontSize: 20, fontWeight: '700', color: color.text },
-  buttons: { flexDirection: 'row', gap: 16, marginTop: 28 },
   button: { width: 112, height: 36, paddingHorizontal: 0 },
   info: { marginTop: 10, padding: 16, backgroundColor: color.card },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },

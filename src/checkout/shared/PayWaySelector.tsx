@@ -1,17 +1,18 @@
 import { observer } from 'mobx-react-lite';
 
+import { MallPayWay } from '../../components/pay/launchGateway';
 import { PaySheet } from '../../components/pay/PaySheet';
 import type { MallPayment } from './MallPayment';
 import { mallPayWays } from './mallPayWays';
 
 /** The sheet in which the member chooses how to pay for goods. */
-export const PayWaySelector = observer(function PayWaySelector({ payment }: { payment: MallPayment }) {
+export const PayWaySelector = observer(function PayWaySelector({ payment, hasBank = true }: { payment: MallPayment; hasBank?: boolean }) {
   return (
     <PaySheet
       visible={payment.showPayWaySelector}
       onClose={payment.close}
       amount={payment.price}
-      ways={mallPayWays(payment.isInstalled)}
+      ways={mallPayWays(payment.isInstalled).filter(({ key }) => hasBank || key !== MallPayWay.bank)}
       selected={payment.currentPayWay}
       onSelect={payment.choose}
       onPay={() => void payment.gotoPay()}

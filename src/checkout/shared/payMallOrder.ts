@@ -1,4 +1,4 @@
-import { launchGateway, type MallPayWay } from '../../components/pay/launchGateway';
+import { launchGateway, MallPayWay } from '../../components/pay/launchGateway';
 import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { goToPayUrl, OldGoToPayUrl } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
@@ -7,11 +7,14 @@ import { askOrder, readOrder } from './orderLookup';
 
 export type PayNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life'>;
 
-/** An order that was just made is paid, an older one paid again; the mall has a call for each. */
-export type PayForm = 'pay' | 'repay';
+/** An order that was just made is paid, an older one paid again; the mall has a call for each. Fuel counts its ways anew. */
+export type PayForm = 'pay' | 'repay' | 'fuel';
+
+export const fuelPayWay = (way: MallPayWay) => (way === MallPayWay.weChat ? 1 : 2);
 
 const calls = {
   pay: (orderSn: string, type: MallPayWay) => ({ url: ShopBaseUrl + goToPayUrl, body: { ordersn: orderSn, type } }),
+  fuel: (orderSn: string, way: MallPayWay) => calls.pay(orderSn, fuelPayWay(way) as MallPayWay),
   repay: (orderSn: string, type: MallPayWay) => ({ url: LunvikShopBaseUrl + OldGoToPayUrl, body: { orderNo: orderSn, type } }),
 };
 

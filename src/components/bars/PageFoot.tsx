@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
   row: { minHeight: 64, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
   end: { justifyContent: 'flex-end', gap: room.s },
   sum: { flex: 1, paddingLeft: room.xs },
-  figures: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  // A long label goes above the amount.
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   spot: { minWidth: 40, alignItems: 'center', gap: 2 },
   badge: { position: 'absolute', top: -6, left: 12 },
 });

@@ -24,7 +24,8 @@ type Props = {
   summary: string;
   /** In money, or a view of what else paid for it. */
   amount: string | ReactElement;
-  onPress: () => void;
+  /** Absent where the card tells everything. */
+  onPress?: () => void;
   /** What was ordered: `ItemRow`s. */
   children: ReactNode;
   /** Small `PrimaryButton`s, the most wanted last. */
@@ -35,7 +36,7 @@ type Props = {
 export function OrderCard({ name, icon, state, tone = 'act', summary, amount, onPress, children, buttons }: Props) {
   return (
     <Card>
-      <Touch onPress={onPress}>
+      <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} onPress={onPress}>
         <SellerHead name={name} icon={icon}>
           <AppText size="note" tone={tones[tone]}>
             {state}

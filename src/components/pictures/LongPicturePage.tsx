@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
 import { NavBar } from '../bars/NavBar';
+import { color } from '../kit/theme';
 import { AutoHeightImage } from './AutoHeightImage';
 
 /** A page that is a picture, or several below each other. */
@@ -18,4 +19,4 @@ export function LongPicturePage({ title, pictures }: { title?: string; pictures:
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, picture: { width: gScreen.width } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, picture: { width: gScreen.width } });

@@ -10,6 +10,7 @@ export const OtherMessageReadUrl = '/msg/afLogin/toRead';
 export const getUnLoginActiveArticleListUrl = 'msg/unLogin/getActiveArticleList/';
 export const getActiveMessageDetailUrl = 'msg/unLogin/getDetail/';
 export const getUnLoginProductArticleListUrl = 'msg/unLogin/getProductArticleList';
+export const OilRefund = 'oil/refund';
 export const TrainingCourseNewUrl = 'university/v2/getTrainingCourseList/';
 export const TrainingUniversity = 'university/v2/list/';
 export const ClickLike = 'university/v3/clickLike';

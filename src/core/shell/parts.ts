@@ -2,6 +2,7 @@ import { accountRoutes } from '../../account/routes';
 import { checkoutRoutes } from '../../checkout/routes';
 import { communityRoutes } from '../../community/routes';
 import { componentRoutes } from '../../components/routes';
+import { fuelRoutes } from '../../fuel/routes';
 import { goodsRoutes } from '../../goods/routes';
 import { homeRoutes } from '../../mall/home/routes';
 import { hotelRoutes } from '../../hotel/routes';
@@ -31,4 +32,5 @@ export const parts = {
   hotelSpecial: () => specialHotelRoutes,
   community: () => communityRoutes,
   wallet: () => walletRoutes,
+  fuel: () => fuelRoutes,
 };

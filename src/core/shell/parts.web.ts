@@ -18,5 +18,6 @@ export const parts: Record<keyof typeof onPhones, () => Promise<ScreenTable>> = 
   travelBooking: async () => (await import('../../travel-booking/routes')).travelBookingRoutes,
   hotel: async () => (await import('../../hotel/routes')).hotelRoutes,
   hotelSpecial: async () => (await import('../../hotel-special/routes')).specialHotelRoutes,
+  fuel: async () => (await import('../../fuel/routes')).fuelRoutes,
   community: async () => (await import('../../community/routes')).communityRoutes,
 };

@@ -13,8 +13,11 @@ test('no id is listed twice', () => {
   expect(ids).toHaveLength(new Set(ids).size);
 });
 
-test('a screen still to come opens a plain page', () => {
-  expect(screenFor('oilRefundPage')).toBe(PendingScreen);
+test('screens still to come open a plain page', () => {
+  const { start: _start, ...parts } = routeIds;
+  const built = new Set(screenTables.flatMap(([, table]) => Object.keys(table)));
+  const toCome = Object.values(parts).flat().filter((id) => !built.has(id));
+  for (const id of toCome) expect(screenFor(id)).toBe(PendingScreen);
 });
 
 test.each(['', 'veskTravel', 'BuyCardResultPage', 'constructor', '__proto__', 'toString'])('%j is no screen', (id) => {

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 
 import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
+import { TurningSides } from '../../components/map/TurningSides';
 import { HotelListEmpty } from '../../components/states/EmptyView';
 import type { HotelItem } from './hotelItem';
 import type { HotelSearch } from './HotelSearch';
 import { MapSide } from './MapSide';
-import { TurningSides } from './TurningSides';
 
 type Props<Row> = {
   search: Pick<HotelSearch<Row, object>, 'pager' | 'isMap' | 'clear'>;

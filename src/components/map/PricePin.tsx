@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
-import { color, corner } from '../../components/kit/theme';
+import { AppText } from '../base/AppText';
+import { color, corner } from '../kit/theme';
 
-/** The price of a hotel where it stands on the map; the chosen one is white and larger. */
-export function PricePin({ price, chosen }: { price: string; chosen: boolean }) {
+/** What a place asks, where it stands on the map; the chosen one is white and larger. */
+export function PricePin({ price, unit, chosen }: { price: string; unit?: string; chosen: boolean }) {
   return (
     <View style={styles.pin}>
       <View style={[styles.bubble, chosen && styles.chosen]}>
         <AppText size={chosen ? 'body' : 'note'} bold tone={chosen ? 'accentText' : 'white'}>
           {`￥${price}`}
           <AppText size="mini" tone={chosen ? 'soft' : 'white'}>
-            起
+            {unit}
           </AppText>
         </AppText>
       </View>

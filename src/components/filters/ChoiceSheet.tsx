@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { CloseHeader } from '../../components/bars/CloseHeader';
-import { ChoiceMenu } from '../../components/filters/ChoiceMenu';
-import { BottomSheet } from '../../components/overlay/Sheet';
+import { CloseHeader } from '../bars/CloseHeader';
+import { BottomSheet } from '../overlay/Sheet';
+import { ChoiceMenu } from './ChoiceMenu';
 
 type Props<Option> = {
   visible: boolean;

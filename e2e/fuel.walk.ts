@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { fuelOrder } from '../operator/fuel/fuelOrders';
+import { demo } from '../operator/members/seeds';
+import { atGateway } from './support/atGateway';
+import { enterApp } from './support/enterApp';
+import { logIn } from './support/logIn';
+import { openApp } from './support/openApp';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+test('a member finds the cheapest diesel, fills up, pays at the second try and finds the order', async () => {
+  const app = await openApp();
+  const { page, operator } = app;
+  try {
+    await enterApp(page);
+    await logIn(page, demo.cardHolder);
+    await page.getByRole('tab', { name: '会员卡' }).click();
+    await page.getByText('加油优惠').click();
+
+    await press(page, '92#');
+    await press(page, '0#');
+    await press(page, '距离最近');
+    await press(page, '价格最低');
+    await page.getByRole('button', { name: /^安途加油站/ }).first().click();
+    await press(page, '6号枪');
+    await press(page, '确定');
+    await page.getByLabel('加油金额').fill('300');
+    await press(page, '确认支付');
+    await atGateway(page, '取消支付', () => press(page, '去付款'));
+    await atGateway(page, '确认支付', () => press(page, '再次支付'));
+
+    await press(page, '查看订单');
+    await page.getByText('41.32升 0#').first().waitFor();
+    const [order] = operator.state.orders.all(fuelOrder);
+    assert.deepEqual([order?.paid, order?.amount, order?.detail.gun], [true, 273.55, 6]);
+
+    await press(page, '返回');
+    await page.getByText('省钱加油站').waitFor();
+    assert.deepEqual(app.errors, []);
+  } finally {
+    await app.close();
+  }
+});

@@ -1,0 +1,51 @@
+import { BaseUrlWithoutApp } from '../../core/api/hosts';
+import { OilRefund } from '../../core/api/mainRootPaths';
+import { isOk, messageOf } from '../../core/request/reply';
+import { Latch } from '../../core/screen/Latch';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import type { FuelOrder } from '../orders/fuelOrder';
+
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
+
+/** Asks for the money of a fuel order back. */
+export class RefundModel {
+  text = '';
+  isShowModal = false;
+  readonly sending = new Latch();
+
+  constructor(
+    private readonly needs: Needs,
+    readonly order: FuelOrder | undefined,
+    private readonly refresh?: () => unknown,
+  ) {
+    makeModel(this);
+  }
+
+  start(): void {
+    if (this.order) return;
+    this.needs.HUD.show('订单不存在');
+    this.needs.navigator.pop();
+  }
+
+  type(text: string): void {
+    this.text = text;
+  }
+
+  ask(isShown: boolean): void {
+    this.isShowModal = isShown;
+  }
+
+  send(): Promise<void> {
+    this.isShowModal = false;
+    return this.sending.run(async () => {
+      const { api, HUD, life, navigator } = this.needs;
+      const body = { orderNo: this.order?.orderNo, refundText: this.text };
+      const outcome = await api.post(BaseUrlWithoutApp + OilRefund, body, { as: 'member' });
+      if (!isOk(outcome)) return HUD.show(messageOf(outcome));
+      HUD.done('退款成功');
+      this.refresh?.();
+      if (life.inFront()) navigator.pop();
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color } from '../../components/kit/theme';
+import { PayResultView } from '../../components/pay/PayResultView';
+import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { ResultModel } from './ResultModel';
+
+export const ResultScreen = defineScreen({
+  params: { orderNo: param.text(), paySource: param.number(1) },
+  model: (context, params) => new ResultModel(context, params),
+  view: ({ model }) => {
+    const { result, isAsking, paying } = model;
+    return (
+      <View style={styles.page}>
+        <NavBar />
+        {isAsking && !paying.busy ? (
+          <View style={styles.rest}>
+            <LoadingView isShow />
+          </View>
+        ) : result === 'paid' ? (
+          <PayResultView result="paid">
+            <PrimaryButton small kind="quiet" title="返回首页" style={styles.button} onPress={model.backToStations} />
+            <PrimaryButton small kind="second" title="查看订单" style={styles.button} onPress={model.openOrders} />
+          </PayResultView>
+        ) : result === 'unpaid' ? (
+          <PayResultView result="unpaid" note="支付失败，请您重新支付">
+            <PrimaryButton title="再次支付" onPress={() => void model.payAgain()} />
+          </PayResultView>
+        ) : (
+          <PayResultView result="unknown">
+            <PrimaryButton small kind="quiet" title="查看订单" style={styles.button} onPress={model.openOrders} />
+            <PrimaryButton small kind="second" title="点击刷新" style={styles.button} onPress={model.askByHand} />
+          </PayResultView>
+        )}
+        <FullIndicator isShow={paying.busy} />
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  rest: { flex: 1 },
+  button: { width: 112, height: 36 },
+});
