@@ -73,6 +73,11 @@ export class Orders {
     return own.sort((a, b) => b.createdAt - a.createdAt);
   }
 
+  /** What a member has paid, whatever it was, from a moment on. */
+  paidSince(time: number, memberId: number): Order[] {
+    return this.list.filter((order) => order.memberId === memberId && order.paid && (order.paidAt ?? 0) >= time);
+  }
+
   /** One member's order of a kind; anybody else's is refused like a missing one. */
   get<D>(kind: OrderKind<D>, number: string, memberId: number): Order<D> {
     const order = this.of(kind, memberId).find((one) => one.number === number);

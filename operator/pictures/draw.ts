@@ -46,6 +46,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return handDrawn('banks', `bank-${seed}`, 'bank-1');
     case 'draw':
       return seed === 'rules' ? drawRules() : handDrawn('draws', seed, 'banner');
+    case 'lottery':
+      return handDrawn('lottery', seed, 'none');
     case 'expert':
       return handDrawn('experts', seed, 'official');
     case 'fuel':

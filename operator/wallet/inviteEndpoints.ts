@@ -25,7 +25,7 @@ const posterOf = (call: Call<Member>) =>
   `/pictures/invite/poster.svg?text=${encodeURIComponent(`${call.member.nickName}|${registerLink(call)}`)}`;
 
 /** What an invitation looks like in WeChat. */
-const card = (call: Call<Member>, title: string) => ({
+export const invitation = (call: Call<Member>, title: string) => ({
   posterUrl: posterOf(call),
   wxUrl: {
     imgUrl: '/pictures/banner/bag-1.svg?text=会员好物|一起省&size=500x400',
@@ -55,9 +55,9 @@ export function inviteEndpoints(op: Operator): void {
     });
   });
 
-  op.onMember('GET', at.main + memberSharePoster, (call) => ok({ data: card(call, '邀您成为会员，订酒店立减50元') }));
-  op.onMember('GET', at.main + memberInvitedShareUrl, (call) => ok({ data: card(call, '一起来享会员特权') }));
-  op.onMember('GET', at.main + bonusV3ShareBounsUrl2, (call) => ok({ data: card(call, '一起分享赚佣金') }));
+  op.onMember('GET', at.main + memberSharePoster, (call) => ok({ data: invitation(call, '邀您成为会员，订酒店立减50元') }));
+  op.onMember('GET', at.main + memberInvitedShareUrl, (call) => ok({ data: invitation(call, '一起来享会员特权') }));
+  op.onMember('GET', at.main + bonusV3ShareBounsUrl2, (call) => ok({ data: invitation(call, '一起分享赚佣金') }));
   op.onMember('GET', at.main + bonusV3ShareBounsUrl, ({ member, origin }, state) =>
     ok({
       data: {

@@ -12,9 +12,11 @@ import { FeedScreen } from './leaders/FeedScreen';
 import { LeaderHomeScreen } from './leaders/LeaderHomeScreen';
 import type { HandBack } from './leaders/PostDetailModel';
 import { PostDetailScreen } from './leaders/PostDetailScreen';
+import { DrawCodesScreen } from './lottery/DrawCodesScreen';
 import { DrawHubScreen } from './lottery/DrawHubScreen';
 import { DrawResultsScreen } from './lottery/DrawResultsScreen';
 import { DrawRulesScreen } from './lottery/DrawRulesScreen';
+import { LotteryScreen } from './lottery/LotteryScreen';
 import { PrizesScreen } from './lottery/PrizesScreen';
 import { CategoryScreen } from './messages/CategoryScreen';
 import { MessageCentreScreen } from './messages/MessageCentreScreen';
@@ -53,11 +55,13 @@ declare module '../core/navigation/routeParams' {
     bigShot: NoParams;
 
     homePage: NoParams;
+    LotteryPage: NoParams;
     MyGift: NoParams;
     LotteryCode: NoParams;
     /** 1 the daily draw, 2 the weekly one. */
     lotteryLaugh: { type: Id };
     ParticipatePage: { type?: Id };
+    ParticipateListPage: { type: Id };
   }
 }
 
@@ -83,8 +87,10 @@ export const communityRoutes = {
   materialCircle: () => MaterialScreen,
   bigShot: () => BigShotScreen,
   homePage: () => MessageHomeScreen,
+  LotteryPage: () => LotteryScreen,
   MyGift: () => PrizesScreen,
   LotteryCode: () => DrawHubScreen,
   lotteryLaugh: () => DrawResultsScreen,
   ParticipatePage: () => DrawRulesScreen,
+  ParticipateListPage: () => DrawCodesScreen,
 } satisfies ScreenTable;
