@@ -2,7 +2,6 @@ import { getVipShopList, mallShareURL, Nokra, shareFacialMask } from '../../src/
 import { GoodsListUrl } from '../../src/core/api/mixedPaths';
 import {
   GetIndexShareURL,
-  getMallMemberGoodsForwardUrl,
   JdGoldImageInfoUrl,
   shopCollectionList,
   UploadGoldImageUrl,
@@ -136,11 +135,7 @@ export function promotionEndpoints(op: Operator): void {
       showImg: picture('banner', 'bag-share', '好物分享', '500x400'),
     }),
   );
-  op.on('GET', at.main + shareFacialMask, () => ok({ data: { url: picture('banner', 'cake-poster', '限时单品|扫码抢购', '558x897') } }));
-  op.onMember('POST', at.shop + getMallMemberGoodsForwardUrl, () =>
-    ok({ img: picture('banner', 'tea-poster', '会员好礼|扫码查看', '558x897') }),
-  );
-
+  op.on('GET', at.main + shareFacialMask, () => ok({ data: { url: picture('campaign', 'invite-towel', '限时单品|一年只有一次的价格') } }));
   op.on('GET', at.main + Nokra, () =>
     ok({ data: { image: picture('campaign', 'steps', '一键开店赚|零成本 零库存 人人都能开店|一键生成你的专属店铺|分享商品给身边好友|好友下单，佣金到账') } }),
   );

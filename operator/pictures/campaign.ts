@@ -41,7 +41,9 @@ function poster(thing: string, [headline = '', below = '', ...names]: string[], 
       circle(375, height * 0.64, height * 0.3, '#fff', 'opacity=".18"') +
       words(375, height * 0.2 + 20, headline, 72, '#fff', `${middle} letter-spacing="6"`) +
       words(375, height * 0.2 + 78, below, 30, '#fff', `${middle} opacity=".9"`) +
-      things(names, height * 0.64 - 130, names.length > 2 ? 0.62 : 0.8),
+      (names.length === 1
+        ? group(product(names[0]!), `translate(55 ${height * 0.64 - 330}) scale(1.6)`)
+        : things(names, height * 0.64 - 130, names.length > 2 ? 0.62 : 0.8)),
   );
 }
 
@@ -49,6 +51,7 @@ function poster(thing: string, [headline = '', below = '', ...names]: string[], 
 const parts: Record<string, (text: string[], thing: string) => string> = {
   head: (text, thing) => poster(thing, text, 684),
   tall: (text, thing) => poster(thing, text, 915),
+  invite: ([headline = '', below = ''], thing) => poster(thing, [headline, below, thing], 1206),
 
   memberTop: ([headline = '', below = '']) =>
     picture(

@@ -9,6 +9,8 @@ import type { Operator } from '../operator';
 import { moveCoins } from '../wallet/coins';
 
 const poster = 'size=558x897';
+/** On the posters of the mall's lists, by their number. */
+const things = ['bag', 'snack', 'watch', 'perfume', 'lamp', 'sneaker', 'headphones', 'camera', 'lipstick', 'bear', 'fruit', 'pan', 'phone'];
 
 /** Shares that were already rewarded: once per member and item. */
 const rewardedShares = slice(() => new Set<string>());
@@ -17,7 +19,7 @@ const shareReward = 5;
 /** The pictures that members share, and what they earn by it. */
 export function shareEndpoints(op: Operator): void {
   op.on('GET', at.shop + getCommonSharePosterUrl, (call) =>
-    ok({ img: `/pictures/banner/list-${call.number('shareType')}.svg?text=好物推荐|扫码一起逛&${poster}` }),
+    ok({ img: `/pictures/campaign/invite-${things[call.number('shareType') % things.length]}.svg?text=好物推荐|和我一起逛` }),
   );
   op.on('POST', at.mainRoot + ShareHotelUrl, (call) => ok({ img: `/pictures/hotel/${call.number('id')}.svg?size=500x400` }));
   op.on('GET', at.mainRoot + GetHotelPosterUrl, (call) =>

@@ -15,7 +15,7 @@ test('brings the address of each picture, and nothing when the server refuses', 
     ]);
 
   expect(await pictures()).toEqual([
-    expect.stringMatching(/list-14\.svg/),
+    expect.stringMatching(/invite-snack\.svg/),
     expect.stringMatching(/hotel\/7\.svg/),
     expect.stringMatching(/hotel\/7\.svg/),
     expect.stringMatching(/tour\/7\.svg/),

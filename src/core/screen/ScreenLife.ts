@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import type { AppEvents, EventName } from '../events/appEvents';
 import type { Emitter } from '../events/Emitter';
 import type { Outcome } from '../request/reply';
+import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { backButton } from '../../platform/backButton/backButton';
 import { onForeground } from '../../platform/foreground/foreground';
 
@@ -38,6 +39,12 @@ export class ScreenLife {
   end(): void {
     this.ended = true;
     [...this.endings].forEach((dispose) => dispose());
+  }
+
+  /** Counts the screen as a visit of the page with this name. */
+  visit(name: string): void {
+    beginPage(name);
+    this.onEnd(() => endPage(name));
   }
 
   /** Returns the cancellation. */

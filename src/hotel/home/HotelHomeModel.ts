@@ -11,7 +11,7 @@ import type { Latest } from '../../core/screen/ScreenLife';
 import { addDays, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
-import { beginPage, endPage, tellEvent } from '../../platform/analytics/analytics';
+import { tellEvent } from '../../platform/analytics/analytics';
 import { beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
 import { renewStay } from '../shared/stayParams';
 import { readHomeAds, type HomeAds } from './homeAds';
@@ -58,8 +58,7 @@ export class HotelHomeModel {
 
   start(): void {
     const { appStore, life } = this.needs;
-    beginPage(pageName);
-    life.onEnd(() => endPage(pageName));
+    life.visit(pageName);
     void this.locate(asRecord(appStore.location));
     void this.ads.load();
     life.on('changeLocation', (location) => void this.locate(asRecord(location)));

@@ -10,7 +10,6 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readDistricts, type Place, type PlaceKind } from '../shared/districts';
 import type { HotelCity } from '../shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
@@ -84,8 +83,7 @@ export class HotelListModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
+    this.needs.life.visit(pageName);
     void this.search.pager.load();
     void this.districts.load();
     void this.brands.load();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { GoodsRow } from '../../components/goods/GoodsRow';
 import { RowAction } from '../../components/goods/RowAction';
@@ -43,7 +44,11 @@ export const FlashSaleScreen = defineScreen({
         titleColor={color.white}
         backgroundColor={color.buy}
         lineColor={color.clear}
-        rightElment={<ShareButton share={share} />}
+        rightElment={
+          <ShareButton share={share} style={styles.share}>
+            <Icon name="share-2" tone="white" />
+          </ShareButton>
+        }
       />
       <TabView tabs={tabs} renderBar={Bar} renderPage={(index) => <Sale state={index === 0 ? 0 : 1} />} />
       <ShareSheets share={share} />
@@ -126,6 +131,7 @@ function FlashSaleGoods({ state, goods, onOpen }: GoodsProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  share: { marginRight: room.l },
   bar: { flexDirection: 'row', paddingHorizontal: room.m, paddingBottom: room.m, backgroundColor: color.buy },
   tab: { flex: 1, height: 36, borderRadius: corner.round, alignItems: 'center', justifyContent: 'center' },
   active: { backgroundColor: color.card },

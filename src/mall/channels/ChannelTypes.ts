@@ -1,7 +1,6 @@
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import type { Channel } from './channels';
 
 export type GoodsType = { id: string; name: string };
@@ -16,8 +15,7 @@ type Options = {
 
 /** The types below a category of a channel: the tabs of its page. */
 export function channelTypes(context: ScreenContext, { channel, parent, wanted }: Options): Loader<TypesOfChannel> {
-  beginPage(channel.visit);
-  context.life.onEnd(() => endPage(channel.visit));
+  context.life.visit(channel.visit);
   return new Loader(context, {
     ask: (api) => channel.types(api, parent, wanted),
     read: ({ data }) => {

@@ -14,7 +14,6 @@ import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { HeadPicture } from '../shared/HeadPicture';
 import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
@@ -71,8 +70,7 @@ function readTypes({ data, backGround }: Json) {
 }
 
 function openDoor(context: ScreenContext, door: Door, redirectType: number) {
-  beginPage(door.visit);
-  context.life.onEnd(() => endPage(door.visit));
+  context.life.visit(door.visit);
   const types = new Loader(context, { ask: (api) => api.post(ShopBaseUrl + door.url), read: readTypes });
   const share = mallShare(context, { ...channelCard(door.card), path: door.path, poster: door.poster });
   const open = (goodTypeId: string, goodTypeName: string) =>

@@ -6,7 +6,6 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, asText } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { channelCard, mallShare } from '../shared/mallShare';
 
 type Entry = { id: string; name: string; picture: string };
@@ -37,8 +36,7 @@ export class JdCatalogue {
 
   constructor(private readonly context: ScreenContext) {
     makeModel(this);
-    beginPage(visit);
-    context.life.onEnd(() => endPage(visit));
+    context.life.visit(visit);
     this.categories = new Loader(context, {
       ask: (api) => api.post(ShopBaseUrl + jdTypeList),
       read: ({ data }) => {

@@ -12,7 +12,6 @@ import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { onTopOfHour } from '../shared/onTopOfHour';
 import { withLoginCheck } from '../shared/withLoginCheck';
@@ -62,8 +61,7 @@ export class MallHomeModel {
 
   start(): void {
     const { appStore, life } = this.needs;
-    beginPage(pageName);
-    life.onEnd(() => endPage(pageName));
+    life.visit(pageName);
     life.on(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, this.load);
     life.on('setReaded', this.load);
     life.on('reloadFlashTimeData', () => this.state === 'ready' && void this.flash.load());

@@ -13,7 +13,6 @@ import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { MallPage } from '../shared/MallPage';
 import { mallShare, promotionCard } from '../shared/mallShare';
 
@@ -34,8 +33,7 @@ function readPage({ data }: Json) {
 const visit = '会员商品列表';
 
 function memberGoods(context: ScreenContext, title: string) {
-  beginPage(visit);
-  context.life.onEnd(() => endPage(visit));
+  context.life.visit(visit);
   const page = new Loader(context, { ask: (api) => api.post(BaseUrl + getVipShopList), read: readPage });
   const share = mallShare(context, {
     ...promotionCard(1),

@@ -6,7 +6,6 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { goodsKey, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { SearchPanelModel } from './SearchPanelModel';
 import type { GoodsSearch } from './searchParams';
@@ -38,8 +37,7 @@ export class SearchResultsModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
+    this.needs.life.visit(pageName);
   }
 
   openPanel(): void {

@@ -3,7 +3,6 @@ import { Pager, type PagerOptions } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 
 type Options<Row, Head> = Omit<PagerOptions<Row>, 'onReply'> & {
   title?: string;
@@ -36,9 +35,7 @@ export class MallList<Row, Head> {
         this.answered = readHead(reply, this.head);
       },
     });
-    if (visit === undefined) return;
-    beginPage(visit);
-    context.life.onEnd(() => endPage(visit));
+    if (visit !== undefined) context.life.visit(visit);
   }
 
   get head(): Head {

@@ -1,3 +1,4 @@
+import { miniProgramCard } from '../../components/share/miniProgramCard';
 import { PageShare } from '../../components/share/PageShare';
 import { ShareRecordKind, type ShareType } from '../../components/share/shareCodes';
 import { ShareService } from '../../components/share/ShareService';
@@ -5,8 +6,6 @@ import type { MiniProgramShareCard } from '../../components/share/WeChatShare';
 import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { mallShareURL } from '../../core/api/mainPaths';
 import { GetIndexShareURL } from '../../core/api/shopPaths';
-import { WX_APPID } from '../../core/env/editions';
-import { settings } from '../../core/env/settings';
 import { isOk, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asText, type Json } from '../../core/util/read';
@@ -45,14 +44,8 @@ function cardOf({ appStore }: ScreenContext, shared: Shared): MiniProgramShareCa
   const { path, title, picture, code = '', web = '', desc = ' ' } = shared;
   if (!title && !picture) return undefined;
   const codes = { reCode: String(appStore.reCode), code, uid: String(appStore.id) };
-  return {
-    webpageUrl: `${settings.webRoot}hotelShare.html${web && `?${web}${codes.reCode}`}`,
-    path: path(codes),
-    title,
-    desc,
-    thumbUrl: picture,
-    userName: WX_APPID,
-  };
+  const card = miniProgramCard({ page: '', title, thumbUrl: picture, web: web && `?${web}${codes.reCode}` });
+  return { ...card, path: path(codes), desc };
 }
 
 /** The mall keeps the cards of its channels together, each under a name. */

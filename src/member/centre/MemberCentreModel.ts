@@ -6,7 +6,6 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { locate } from '../../platform/location/location';
 import {
   freeGoodsList,
@@ -46,8 +45,7 @@ export class MemberCentreModel {
   start(): void {
     const { life } = this.needs;
     life.on('shareMemberCard', this.load);
-    beginPage(pageName);
-    life.onEnd(() => endPage(pageName));
+    life.visit(pageName);
     this.load();
     void locate().then((fix) => {
       if (fix) this.position = { lng: fix.longitude, lat: fix.latitude };

@@ -9,7 +9,6 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readTourHome, readTourTiles, type TourHome, type TourTheme, type TourTile } from './tourHome';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
@@ -47,8 +46,7 @@ export class TourHomeModel {
       if (this.locate(place)) this.load();
     });
     life.later(500, () => void this.remindOfCoins());
-    beginPage(pageName);
-    life.onEnd(() => endPage(pageName));
+    life.visit(pageName);
     this.load();
   }
 

@@ -8,7 +8,6 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecord, asRecords, asText, asWebAddress, type Id } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readMainTour, readTour, type TourItem } from '../shared/tourItem';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
@@ -46,8 +45,7 @@ export class CategoryModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
+    this.needs.life.visit(pageName);
     void this.tours.load();
   }
 

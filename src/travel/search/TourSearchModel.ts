@@ -7,7 +7,6 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { readTour, type TourItem } from '../shared/tourItem';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
@@ -66,8 +65,7 @@ export class TourSearchModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
+    this.needs.life.visit(pageName);
     void this.notice.load();
     void this.tours.load();
   }

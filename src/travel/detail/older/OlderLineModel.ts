@@ -7,7 +7,6 @@ import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asWebAddress, type Id } from '../../../core/util/read';
-import { beginPage, endPage } from '../../../platform/analytics/analytics';
 import { shareTour } from '../page/TourShare';
 import { readOlderLine, type OlderLine } from './olderLine';
 
@@ -47,8 +46,7 @@ export class OlderLineModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
+    this.needs.life.visit(pageName);
     void this.line.load();
   }
 
