@@ -9,8 +9,7 @@ import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp, type OpenApp } from './support/openApp';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { press } from './support/press';
 
 /** From the mall home to the settle page of one mug. */
 async function buyMug(page: Page): Promise<void> {

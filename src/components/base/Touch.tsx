@@ -1,4 +1,5 @@
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform, Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 export type TouchProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
@@ -17,5 +18,17 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
       {...props}
       style={({ pressed }) => [unselectable, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />
+  );
+}
+
+type TouchIfProps = { style?: StyleProp<ViewStyle>; onPress?: () => void; children: ReactNode };
+
+/** A row that leads somewhere, or only shows: then the buttons inside it stay free. */
+export function TouchIf({ style, onPress, children }: TouchIfProps) {
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <Touch style={style} onPress={onPress}>
+      {children}
+    </Touch>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Avatar } from '../base/Avatar';
 import { Badge } from '../base/Badge';
-import { Touch } from '../base/Touch';
+import { TouchIf } from '../base/Touch';
 import { room } from '../kit/theme';
 
 type Props = {
@@ -26,7 +26,7 @@ type Props = {
 /** A person, or a message from one: picture, name, and a few words. Inside `Rows` like any other row. */
 export function PersonRow({ name, avatar, member, tags, aside, notes = [], badge, onPress }: Props) {
   return (
-    <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.row} onPress={onPress}>
+    <TouchIf style={styles.row} onPress={onPress}>
       <View>
         {avatar && typeof avatar === 'object' ? avatar : <Avatar source={avatar as string} size={40} member={member} />}
         <Badge count={badge} style={styles.badge} />
@@ -57,7 +57,7 @@ export function PersonRow({ name, avatar, member, tags, aside, notes = [], badge
           ),
         )}
       </View>
-    </Touch>
+    </TouchIf>
   );
 }
 

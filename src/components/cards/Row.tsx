@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
-import { Touch } from '../base/Touch';
+import { TouchIf } from '../base/Touch';
 import type { IconName } from '../kit/iconPaths';
 import { room, useColors } from '../kit/theme';
 
@@ -21,7 +21,7 @@ type Props = {
 /** A row of a card without inner room: `<Card flush><Rows>…</Rows></Card>`. */
 export function Row({ title, note, icon, value, onPress }: Props) {
   return (
-    <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.row} onPress={onPress}>
+    <TouchIf style={styles.row} onPress={onPress}>
       {icon ? <Icon name={icon} tone="accent" /> : null}
       <View style={note ? styles.words : null}>
         <AppText size="body">{title}</AppText>
@@ -43,7 +43,7 @@ export function Row({ title, note, icon, value, onPress }: Props) {
         </View>
       )}
       {onPress ? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} /> : null}
-    </Touch>
+    </TouchIf>
   );
 }
 
