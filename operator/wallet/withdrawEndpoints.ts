@@ -86,7 +86,7 @@ export function withdrawEndpoints(op: Operator): void {
   });
 
   op.on('GET', at.main + ErrorImage, () =>
-    ok({ data: { image: '/pictures/detail/withdraw.svg?text=提现未成功|请稍后再试，或联系客服' } }),
+    ok({ data: { image: '/pictures/banner/phone-2.svg?text=提现小贴士|实名信息须与微信一致&size=656x346' } }),
   );
 
   op.onMember('POST', at.main + WithdrawCashUrl, (call, state) => {
@@ -95,7 +95,7 @@ export function withdrawEndpoints(op: Operator): void {
     if (!member.wechatId) throw new Refusal('请先绑定微信', 900);
     if (cents(call.text('amount')) !== cents(member.balance)) throw new Refusal('可提现金额已变动，请刷新后再试');
     withdraw(state, member, '微信零钱');
-    const image = '/pictures/banner/money-1.svg?text= &size=656x346';
+    const image = '/pictures/banner/phone-1.svg?text=到账有通知|请留意微信零钱&size=656x346';
     return ok({ data: { image, tips: ['提现申请已提交', '5个工作日内到账', '请留意微信零钱通知'] } });
   });
 

@@ -21,6 +21,7 @@ export class BalanceModel {
   image = '';
   tips: string[] = [];
   errorImageUrl = '';
+  refusal = '';
   readonly outline: Loader<ReturnType<typeof readOutline>>;
   readonly sending = new Latch();
   /** The last withdrawal may have arrived: only a fresh balance tells. */
@@ -71,7 +72,7 @@ export class BalanceModel {
   }
 
   private async request(): Promise<void> {
-    const { api, appStore, events, HUD } = this.needs;
+    const { api, appStore, events } = this.needs;
     const body = { amount: this.outline.value?.balance, trade: 'bjapp', appId: WX_OPEN_APPID };
     const outcome = await api.post(BaseUrl + WithdrawCashUrl, body, { as: 'member' });
     if (outcome.kind === 'none') {
@@ -86,8 +87,14 @@ export class BalanceModel {
     } else if (Number(outcome.reply?.code) === 900) this.state = 'unbound';
     else {
       this.state = 'failed';
-      HUD.show(messageOf(outcome), 1.5);
+      this.refusal = messageOf(outcome) || '提现失败';
     }
+  }
+
+  /** Back to figures that are right. */
+  retry(): void {
+    this.state = 'overview';
+    void this.outline.load();
   }
 
   /** After it the member taps again to draw. */

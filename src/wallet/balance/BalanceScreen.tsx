@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
@@ -79,12 +78,10 @@ function Stage({ model }: { model: BalanceModel }) {
       );
     case 'failed':
       return (
-        <>
-          <NavBar title="提现" />
-          <ScrollView>
-            <AutoHeightImage source={model.errorImageUrl} style={styles.failure} />
-          </ScrollView>
-        </>
+        <Result title="提现" picture={require('../../resource/imgs/refused.png') as number} heading={model.refusal}>
+          <PrimaryButton kind="second" title="返回重试" style={styles.bind} onPress={model.retry} />
+          {model.errorImageUrl ? <AutoHeightImage source={model.errorImageUrl} style={styles.image} /> : null}
+        </Result>
       );
   }
 }
@@ -93,5 +90,4 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   image: { width: 328, marginTop: 16, borderRadius: 12, overflow: 'hidden' },
   bind: { minWidth: 200, marginTop: 24 },
-  failure: { width: '100%' },
 });

@@ -5,6 +5,7 @@ import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { MoneyHeader } from '../../components/cards/MoneyHeader';
 import { Rows } from '../../components/cards/Row';
+import { pictures } from '../../components/kit/pictures';
 import { room } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { IncomeRow } from '../shared/IncomeRow';
@@ -40,7 +41,7 @@ export function Overview({ outline, model }: { outline: ReturnType<typeof readOu
             ))}
           </Rows>
         ) : (
-          <NoDataView text="暂无收入,您要加油哟~" />
+          <NoDataView image={pictures.emptyIcon} text="暂无收入,您要加油哟~" />
         )}
       </Card>
     </ScrollView>

@@ -6,6 +6,7 @@ import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
 import { Row } from '../../components/cards/Row';
+import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { Question } from '../../components/overlay/Question';
@@ -27,7 +28,7 @@ export const LedgerScreen = defineScreen({
         <CardList
           pager={model.moves}
           indent={room.l}
-          empty={<NoDataView text="暂无数据,您要加油哟~" />}
+          empty={<NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />}
           head={<CardTabs labels={ledgerTabs} active={model.type} onPress={model.choose} />}
           renderRow={({ content, time, isIncome, number }) => (
             <Row

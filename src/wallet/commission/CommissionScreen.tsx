@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { NavBar } from '../../components/bars/NavBar';
 import { CardList } from '../../components/lists/CardList';
+import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -21,11 +20,7 @@ export const CommissionScreen = defineScreen({
           header={<SummaryCard summary={summary} onDraw={() => void model.goGetMoney()} />}
           head={<CardTabs labels={['收入明细', '提现明细']} active={model.tab} onPress={model.changeIndex} />}
           indent={model.tab === 0 ? 68 : 16}
-          empty={
-            <View style={{ flex: 1 }}>
-              <NoDataView text="暂无数据" />
-            </View>
-          }
+          empty={<NoDataView image={pictures.emptyIcon} text="暂无数据" />}
           renderRow={(entry) => (model.tab === 0 ? <EarnedRow entry={entry} /> : <DrawnRow entry={entry} />)}
         />
       )}

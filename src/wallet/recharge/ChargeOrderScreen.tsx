@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LargeBar } from '../../components/bars/LargeBar';
 import { Price } from '../../components/base/Price';
 import { Row } from '../../components/cards/Row';
+import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -35,7 +36,7 @@ export const ChargeOrderScreen = defineScreen({
         pager={model}
         indent={room.l}
         header={<View style={{ height: room.m }} />}
-        empty={<NoDataView text="暂无充值订单" />}
+        empty={<NoDataView image={pictures.emptyIcon} text="暂无充值订单" />}
         renderRow={({ title, price, state, time }) => (
           <Row title={title} note={`状态：${state}\n时间：${time}`} value={<Price amount={price} tone="text" />} />
         )}

@@ -5,6 +5,7 @@ import { Card, SectionHead } from '../../components/cards/Card';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
 import { PersonRow } from '../../components/cards/PersonRow';
 import { Row, Rows } from '../../components/cards/Row';
+import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -44,7 +45,7 @@ export const BalanceListScreen = defineScreen({
         header={<MoneyHeader label="累计提现" amount={model.total} />}
         head={history}
         indent={room.l}
-        empty={<NoDataView text="暂无数据,您要加油哟~" />}
+        empty={<NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />}
         renderRow={({ time, what, amount }) => (
           <Row title={what} note={time} value={<Price size="s" amount={amount} tone="accentText" />} />
         )}
@@ -69,7 +70,7 @@ export const CashRecordsScreen = defineScreen({
             </Card>
           </ScrollView>
         ) : (
-          <NoDataView text="暂无数据" />
+          <NoDataView image={pictures.emptyIcon} text="暂无数据" />
         )
       }
     </LoadFrame>

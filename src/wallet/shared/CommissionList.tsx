@@ -6,6 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
+import { pictures } from '../../components/kit/pictures';
 import { CardList } from '../../components/lists/CardList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { CardTabs } from '../../components/tabs/CardTabs';
@@ -48,7 +49,7 @@ export const CommissionList = observer(function CommissionList(props: Props) {
           {tabs.entries.rows.length > 0 ? above : null}
         </>
       }
-      empty={<NoDataView text={emptyText} />}
+      empty={<NoDataView image={pictures.emptyIcon} text={emptyText} />}
       renderRow={(entry) => <EntryRow entry={entry} amountName={amountName(entry)} tag={tagOf?.(entry)} />}
     />
   );
@@ -64,7 +65,7 @@ function EntryRow({ entry, amountName, tag }: { entry: CommissionEntry; amountNa
       aside={tag}
       notes={[
         <View key="amount" style={styles.line}>
-          <AppText size="note" tone="hint" numberOfLines={1} style={styles.time}>
+          <AppText size="note" tone="hint">
             {time}
           </AppText>
           <AppText size="note" tone="soft">
@@ -87,6 +88,6 @@ function EntryRow({ entry, amountName, tag }: { entry: CommissionEntry; amountNa
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
-  time: { flexShrink: 1 },
+  /** On a narrow screen the amount takes a line of its own. */
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', columnGap: 8 },
 });

@@ -15,7 +15,9 @@ export function Result({ title, picture = done(), heading, children }: Props) {
       <NavBar title={title} />
       <ScrollView contentContainerStyle={styles.content}>
         <Picture source={picture} style={styles.picture} contentFit="contain" />
-        <AppText size="figure">{heading}</AppText>
+        <AppText size="figure" style={styles.heading}>
+          {heading}
+        </AppText>
         {children}
       </ScrollView>
     </View>
@@ -27,5 +29,6 @@ const done = () => require('../../resource/imgs/successIcon.png') as number;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   content: { alignItems: 'center', gap: room.s, paddingTop: 64, paddingHorizontal: room.xl, paddingBottom: room.xl },
+  heading: { textAlign: 'center' },
   picture: { width: 162, height: 126, marginBottom: room.m },
 });

@@ -6,7 +6,7 @@ import { isOk, refusalOf } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
+import { memberRecord } from '../../core/session/memberRecord';
 import { asRecord, asText, asWebAddress, type Id, type Json } from '../../core/util/read';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'loading'>;
@@ -61,14 +61,8 @@ export function invitation(needs: Needs, { source, page, greeting }: Settings) {
     poster: async () => (await known(content))?.poster ?? (await commonPoster(needs)),
   });
 
-  return {
-    share,
-    member: member as Loader<MemberRecord>,
-    load: () => void Promise.all([content.load(), member.load()]),
-  };
+  return { share, load: () => void Promise.all([content.load(), member.load()]) };
 }
-
-export type Invitation = ReturnType<typeof invitation>;
 
 /** For pages whose own poster did not come. */
 async function commonPoster({ api }: Needs): Promise<string | undefined> {
