@@ -28,7 +28,8 @@ export function detailEndpoints(op: Operator): void {
   op.on('POST', at.shop + ShopPreferentialDetail, (call, state) => {
     const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods?.onShelf) throw new Refusal('商品已下架');
-    return ok({ data: goodsRecord(goods, call, state) });
+    const sku = goods.skus.find(({ id }) => id === call.number('product_sku_id'));
+    return ok({ data: { ...goodsRecord(goods, call, state), skuSale: sku?.texts.join('，') } });
   });
 
   op.on('POST', at.shop + GetProductSkuDatailUrl, (call, state) => {

@@ -68,7 +68,7 @@ export function promotionEndpoints(op: Operator): void {
     return ok({
       data: call.page(state.get(catalogue).mixed(`type ${type}`).slice(0, 34)).map(goodRow),
       isShow: type % 2,
-      backGround: { url: type === headed ? picture('campaign', 'head-cake', '开卡有礼|新会员专享 先到先得|cake|perfume|bear') : '' },
+      backGround: { url: type === headed ? picture('campaign', 'head-lamp', '开卡有礼|新会员专享 先到先得|cake|perfume|bear') : '' },
     });
   });
 

@@ -26,7 +26,7 @@ export function NavBar({
     <BarFrame
       {...slots}
       arrowColor={titleColor}
-      stripColor={__IOS__ ? backgroundColor : color.card}
+      stripColor={__IOS__ || backgroundColor === color.clear ? backgroundColor : color.card}
       rowStyle={{ backgroundColor, borderBottomWidth: 1, borderBottomColor: lineColor }}
     >
       <AppText

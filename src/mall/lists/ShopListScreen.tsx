@@ -1,8 +1,11 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
+import { width } from '../../components/kit/sizes';
 import { color, corner, room } from '../../components/kit/theme';
 import { BaseUrl } from '../../core/api/hosts';
 import { GoodsListUrl } from '../../core/api/mixedPaths';
@@ -10,6 +13,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { pages } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import { asFlag, asRecord, asText } from '../../core/util/read';
+import type { GoodsListItem } from '../shared/goodsListItem';
 import { GoodsGrid } from '../shared/GoodsGrid';
 import { goodsRows } from '../shared/goodsRows';
 import { HeadPicture } from '../shared/HeadPicture';
@@ -36,18 +40,41 @@ export const ShopListScreen = defineScreen({
     });
     return { list, load: list.load, onBackPress: isHeaded ? onBackPress : undefined };
   },
-  view: ({ model: { list, onBackPress } }) => (
-    <View style={styles.page}>
-      <NavBar title={list.title} onBackPress={onBackPress} />
-      <GoodsGrid pager={list.pager} header={<Head {...list.head} />} />
-    </View>
-  ),
+  view: ({ model }) => <Goods {...model} />,
 });
+
+type GoodsProps = { list: MallList<GoodsListItem, { hasNotice: boolean; picture: string }>; onBackPress?: () => void };
+
+/** Over a picture the bar has no ground of its own, until the goods come up below it. */
+const Goods = observer(function Goods({ list, onBackPress }: GoodsProps) {
+  const [hasScrolled, setScrolled] = useState(false);
+  const isOver = list.head.picture !== '';
+  const isClear = isOver && !hasScrolled;
+  return (
+    <View style={styles.page}>
+      <View style={isOver && styles.over}>
+        <NavBar
+          title={list.title}
+          onBackPress={onBackPress}
+          {...(isClear && { titleColor: color.white, backgroundColor: color.clear, lineColor: color.clear })}
+        />
+      </View>
+      <GoodsGrid
+        pager={list.pager}
+        header={<Head {...list.head} />}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > width * headRatio - barHeight)}
+      />
+    </View>
+  );
+});
+
+const headRatio = 383 / 375;
+const barHeight = 64;
 
 function Head({ hasNotice, picture }: { hasNotice: boolean; picture: string }) {
   return (
     <>
-      <HeadPicture source={picture} ratio={383 / 375} />
+      <HeadPicture source={picture} ratio={headRatio} />
       {hasNotice ? (
         <View style={styles.notice}>
           <Icon name="megaphone" size={16} tone="warning" />
@@ -62,6 +89,7 @@ function Head({ hasNotice, picture }: { hasNotice: boolean; picture: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   notice: {
     margin: room.m,
     marginBottom: room.xs,
