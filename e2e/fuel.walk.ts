@@ -18,7 +18,7 @@ test('a member finds the cheapest diesel, fills up, pays at the second try and f
   try {
     await enterApp(page);
     await logIn(page, demo.cardHolder);
-    await page.getByRole('tab', { name: '会员卡' }).click();
+    await page.getByRole('tab', { name: '会员' }).click();
     await page.getByText('加油优惠').click();
 
     await press(page, '92#');
@@ -35,7 +35,8 @@ test('a member finds the cheapest diesel, fills up, pays at the second try and f
 
     await press(page, '查看订单');
     await page.getByText('41.32升 0#').first().waitFor();
-    const [order] = operator.state.orders.all(fuelOrder);
+    const member = operator.state.members.byMobile(demo.cardHolder.mobile)!;
+    const [order] = operator.state.orders.of(fuelOrder, member.id);
     assert.deepEqual([order?.paid, order?.amount, order?.detail.gun], [true, 273.55, 6]);
 
     await press(page, '返回');

@@ -1,3 +1,4 @@
+import { slice, type State } from '../kernel/state';
 import { hash } from '../pictures/palette';
 import type { Goods } from './goods';
 
@@ -16,27 +17,44 @@ const opinions: [number, string][] = [
   [2, '外盒压坏了一角，好在东西没事，希望快递轻拿轻放。'],
 ];
 
-/** Up to 30 comments; some goods have none yet. */
-function commentsOf(goods: Goods) {
+export interface Comment {
+  litpic: string;
+  nickname: string;
+  goods_score: number;
+  comment: string;
+  imgs: string[];
+  goods_spec: string;
+}
+
+const written = slice(() => new Map<number, Comment[]>());
+
+export function addComment(state: State, goodsId: number, comment: Comment): void {
+  const all = state.get(written);
+  all.set(goodsId, [comment, ...(all.get(goodsId) ?? [])]);
+}
+
+/** Up to 30 comments besides those written here; some goods have none yet. */
+function commentsOf(goods: Goods, state: State): Comment[] {
   const count = goods.id % 9 === 0 ? 0 : 3 + (hash(`comments ${goods.id}`) % 28);
-  return Array.from({ length: count }, (_unused, index) => {
+  const others = Array.from({ length: count }, (_unused, index): Comment => {
     const choice = hash(`${index} of ${goods.id}`);
     const sku = goods.skus[choice % goods.skus.length]!;
     const [score, comment] = opinions[(choice >>> 4) % (choice % 5 ? opinions.length - 2 : opinions.length)]!;
     return {
       litpic: `/pictures/avatar/${choice % 40}.svg`,
-      nickname: writers[(choice >>> 8) % writers.length],
+      nickname: writers[(choice >>> 8) % writers.length]!,
       goods_score: score,
       comment,
       imgs: choice % 3 === 0 ? [sku.picture] : [],
       goods_spec: sku.texts.join('，'),
     };
   });
+  return [...(state.get(written).get(goods.id) ?? []), ...others];
 }
 
 /** The figures above a list of comments, with some of its rows. */
-export function commentSummary(goods: Goods, choose = (rows: ReturnType<typeof commentsOf>) => rows.slice(0, 2)) {
-  const all = commentsOf(goods);
+export function commentSummary(goods: Goods, state: State, choose = (rows: Comment[]) => rows.slice(0, 2)) {
+  const all = commentsOf(goods, state);
   const good = all.filter((comment) => comment.goods_score >= 4).length;
   return {
     comment_total: all.length,

@@ -63,7 +63,7 @@ export function detailEndpoints(op: Operator): void {
   op.on('POST', at.shop + GetProductCommentListUrl, (call, state) => {
     const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods) throw new Refusal('商品不存在');
-    return ok({ data: commentSummary(goods, (rows) => call.page(rows)) });
+    return ok({ data: commentSummary(goods, state, (rows) => call.page(rows)) });
   });
 
   op.on('POST', `${at.main + SignStaticUrl}/`, (call, state) => {

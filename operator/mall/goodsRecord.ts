@@ -58,6 +58,6 @@ export function goodsRecord(goods: Goods, call: Call, state: State) {
     goodVipPrice,
     goodPrice,
     nowPrice: goodPrice,
-    comment: commentSummary(goods),
+    comment: commentSummary(goods, state),
   };
 }

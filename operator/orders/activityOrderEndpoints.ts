@@ -2,6 +2,7 @@ import { ActivityAllOrderListURL, ActivityOrderDetailURL, ActivityTypeOrderListU
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
+import { mayComment } from './comments';
 import { phaseOf, piecesOf, type Phase } from './mallOrder';
 import { orderRecord } from './orderRecord';
 import { findOrder, ordersOf } from './seeds';
@@ -31,7 +32,7 @@ export function activityOrderEndpoints(op: Operator): void {
             goodNum: piecesOf(order),
             goodCover: lines.map((line) => line.picture),
             goodName: first?.name,
-            isCanComment: phase === 'completed' ? 1 : 0,
+            isCanComment: mayComment(order, state) ? 1 : 0,
             recordId: order.number,
             goodId: first?.goodsId,
             productSkuId: first?.skuId,

@@ -2,6 +2,9 @@ import type { Operator } from '../operator';
 import { activityOrderEndpoints } from './activityOrderEndpoints';
 import { addressEndpoints } from './addressEndpoints';
 import { checkoutEndpoints } from './checkoutEndpoints';
+import { commentEndpoints } from './comments';
+import { invoiceEndpoints } from './invoices';
+import { lifeCouponEndpoints } from './lifeCoupons';
 import { mallPayEndpoints } from './mallPayEndpoints';
 import { orderEndpoints } from './orderEndpoints';
 
@@ -11,4 +14,7 @@ export function mallOrderEndpoints(op: Operator): void {
   mallPayEndpoints(op);
   orderEndpoints(op);
   activityOrderEndpoints(op);
+  commentEndpoints(op);
+  invoiceEndpoints(op);
+  lifeCouponEndpoints(op);
 }

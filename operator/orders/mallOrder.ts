@@ -43,6 +43,7 @@ export interface MallOrder {
   /** When the parcel leaves; not known before the payment. */
   shipsAt?: number;
   received?: boolean;
+  commented?: boolean;
 }
 
 export const piecesOf = ({ detail }: Order<MallOrder>) => detail.lines.reduce((sum, line) => sum + line.number, 0);

@@ -8,6 +8,7 @@ import { goodsPicture } from './goods/goods';
 import { handDrawn } from './handDrawn';
 import { hotelPicture } from './hotel';
 import { invitePoster } from './invitePoster';
+import { lifeCoupon } from './lifeCoupon';
 import { cardPicture, iconPicture, rightPicture, signPicture } from './icon';
 import { memberBanner, memberCard, memberGift, memberHeader, memberIcon, memberLevel, memberRight } from './membership';
 import { qrCode } from './qrCode';
@@ -52,6 +53,8 @@ export function draw(kind: string, seed: string, { text, size }: PictureOptions)
       return handDrawn('experts', seed, 'official');
     case 'fuel':
       return handDrawn('fuel', seed, 'station-1');
+    case 'lifeCoupon':
+      return lifeCoupon(seed);
     case 'invite':
       return seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text);
     case 'qrCode':

@@ -71,7 +71,6 @@ const update: Picture = {
     group(206, 44, 1.7, `<g transform="translate(-23 -12) rotate(-38 23 12)">${rocket.body}</g>`),
 };
 
-const star = (fill: string) => icon('star', 16, fill, { fill });
 
 export const shell: Pictures = {
   ...tabIcons,
@@ -89,8 +88,6 @@ export const shell: Pictures = {
   'imgs/update.png': update,
   'imgs/hotUpdateBg.png': hotUpdate,
   'imgs/huojian.png': rocket,
-  'imgs/starFull.png': star(ink.gold),
-  'imgs/starEmpty.png': star('#E1E3E8'),
   'imgs/tick.png': icon('check', 16, ink.accent, { stroke: 2.4 }),
   'imgs/close.png': icon('x', 20, ink.grey),
   'imgs/closeWhite.png': icon('x', 20, ink.white),

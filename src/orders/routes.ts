@@ -1,12 +1,15 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
-import type { Id } from '../core/util/read';
+import type { Id, Json } from '../core/util/read';
 import { ActivityOrderDetailScreen } from './activity/ActivityOrderDetailScreen';
 import { ActivityOrderListScreen } from './activity/ActivityOrderListScreen';
 import type { AddressBookParams } from './address/AddressBook';
 import { AddressBookScreen } from './address/AddressBookScreen';
 import type { AddressFormParams } from './address/AddressForm';
 import { AddressFormScreen } from './address/AddressFormScreen';
+import { CommentEditorScreen } from './comments/CommentEditorScreen';
+import { CommentListScreen } from './comments/CommentListScreen';
+import { CommentSuccessScreen } from './comments/CommentSuccessScreen';
 import { CouponWalletScreen } from './coupons/CouponWalletScreen';
 import { ShopOrderDetailScreen } from './detail/ShopOrderDetailScreen';
 import { BargainListScreen } from './found/BargainListScreen';
@@ -14,11 +17,19 @@ import { FoundOrderScreen } from './found/FoundOrderScreen';
 import { GroupBuyListScreen } from './found/GroupBuyListScreen';
 import { AddressOrderListScreen } from './hub/AddressOrderListScreen';
 import { OrderHubScreen } from './hub/OrderHubScreen';
+import type { InvoiceInfo } from './invoice/invoiceInfo';
+import { InvoiceListScreen } from './invoice/InvoiceListScreen';
+import type { TakeInvoice } from './invoice/ReceiverModel';
+import { ReceiverScreen } from './invoice/ReceiverScreen';
+import { TitleEditorScreen } from './invoice/TitleEditorScreen';
+import { CouponCodeScreen } from './lifeCoupons/CouponCodeScreen';
+import { LifeCouponsScreen } from './lifeCoupons/LifeCouponsScreen';
 import { ShopOrderListScreen } from './list/ShopOrderListScreen';
 import { LogisticsScreen } from './logistics/LogisticsScreen';
 import type { RedeemPicture } from './redeem/redeemCodes';
 import { RedeemCodeScreen } from './redeem/RedeemCodeScreen';
 import { RefundScreen } from './refund/RefundScreen';
+import { InputTextScreen, type SaveText } from './textEntry/InputTextScreen';
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
@@ -43,6 +54,18 @@ declare module '../core/navigation/routeParams' {
     /** An order from a group buy or a bargain. */
     PartnerOrderDetail: { ordersn: Id };
     ActivityOrderDetail: { orderSn: Id; isNew?: boolean };
+    /** `done` is called on the way out, unless the member only goes back. */
+    InvoiceReceiverPage: { done?: TakeInvoice; isUseInvoice?: boolean; selectedInvoiceData?: object };
+    InvoiceListPage: { didSelectedInvoice?: (invoice: Json, index: number) => unknown };
+    /** Without `data` it makes a new title. */
+    InvoiceEditPage: { data?: InvoiceInfo; fetchData?: () => unknown };
+    InputTextPage: { title: string; defaultText?: string; placeholder?: string; detailText?: string; onSave?: SaveText };
+    CommentEditor: { image: string; recodeId: Id; productId: Id; skuId: Id; type: number };
+    /** `id`: of the goods. */
+    CommentListPage: { id: Id };
+    CommentSuccessPage: NoParams;
+    ReceiveCouponsPage: NoParams;
+    CouponsDetailPage: { id: Id };
   }
 }
 
@@ -62,4 +85,13 @@ export const ordersRoutes = {
   BargainOrderListPage: () => BargainListScreen,
   PartnerOrderDetail: () => FoundOrderScreen,
   ActivityOrderDetail: () => ActivityOrderDetailScreen,
+  InvoiceReceiverPage: () => ReceiverScreen,
+  InvoiceListPage: () => InvoiceListScreen,
+  InvoiceEditPage: () => TitleEditorScreen,
+  InputTextPage: () => InputTextScreen,
+  CommentEditor: () => CommentEditorScreen,
+  CommentListPage: () => CommentListScreen,
+  CommentSuccessPage: () => CommentSuccessScreen,
+  ReceiveCouponsPage: () => LifeCouponsScreen,
+  CouponsDetailPage: () => CouponCodeScreen,
 } satisfies ScreenTable;

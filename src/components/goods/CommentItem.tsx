@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
+import { Avatar } from '../base/Avatar';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { fitPx } from '../kit/sizes';
-import { color } from '../kit/theme';
+import { corner, room } from '../kit/theme';
 import { PictureViewer } from '../pictures/PictureViewer';
 import { StarRating } from './StarRating';
 
@@ -25,13 +25,15 @@ export function CommentItem({ data }: { data: GoodsComment }) {
   return (
     <View style={styles.item}>
       <View style={styles.buyer}>
-        <Picture source={litpic} style={styles.avatar} />
+        <Avatar source={litpic} size={36} />
         <View style={styles.name}>
-          <AppText style={styles.nickname}>{nickname}</AppText>
-          <StarRating index={goods_score} maxCount={5} />
+          <AppText size="body" numberOfLines={1}>
+            {nickname}
+          </AppText>
+          <StarRating index={goods_score} />
         </View>
       </View>
-      <AppText style={styles.comment}>{comment}</AppText>
+      <AppText size="body">{comment}</AppText>
       {imgs.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {imgs.map((picture, index) => (
@@ -41,20 +43,20 @@ export function CommentItem({ data }: { data: GoodsComment }) {
           ))}
         </ScrollView>
       ) : null}
-      {goods_spec ? <AppText style={styles.spec}>{goods_spec}</AppText> : null}
+      {goods_spec ? (
+        <AppText size="note" tone="hint">
+          {goods_spec}
+        </AppText>
+      ) : null}
       <PictureViewer pictures={imgs} visible={isShow} onClose={() => setShow(false)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { padding: fitPx(24), backgroundColor: color.card },
-  buyer: { flexDirection: 'row', alignItems: 'center' },
-  avatar: { width: fitPx(54), height: fitPx(54), borderRadius: fitPx(27) },
-  name: { marginLeft: 8, gap: 3 },
-  nickname: { fontSize: 13, color: color.text },
-  comment: { marginTop: 8, fontSize: 14, lineHeight: 21, color: color.text },
-  strip: { marginTop: 10, gap: fitPx(10) },
-  thumbnail: { width: fitPx(180), height: fitPx(180), borderRadius: 4 },
-  spec: { marginTop: 8, fontSize: 12, color: color.hint },
+  item: { padding: room.l, gap: room.s },
+  buyer: { flexDirection: 'row', alignItems: 'center', gap: room.s },
+  name: { flex: 1, gap: 2 },
+  strip: { gap: room.s },
+  thumbnail: { width: 88, height: 88, borderRadius: corner.inner },
 });

@@ -1,25 +1,39 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../base/Picture';
-import { fitPx } from '../kit/sizes';
+import { Icon } from '../base/Icon';
+import { Touch } from '../base/Touch';
+
+type Props = {
+  index?: number;
+  maxCount?: number;
+  size?: number;
+  /** With it the stars are there to choose from: at least one. */
+  onPick?: (score: number) => void;
+  /** What is rated. */
+  label?: string;
+};
 
 /** A star that is begun counts as full. */
-export function StarRating({ index = 0, maxCount = 5 }: { index?: number; maxCount?: number }) {
-  const [stars] = useState(() => Array.from({ length: maxCount }, (_, star) => star));
+export function StarRating({ index = 0, maxCount = 5, size = 14, onPick, label = '' }: Props) {
+  const stars = Array.from({ length: maxCount }, (_, star) => {
+    const isFull = index > star;
+    return <Icon key={star} name="star" size={size} filled tone={isFull ? 'accent' : 'off'} />;
+  });
   return (
-    <View style={styles.row} accessibilityLabel={`${index}星`}>
-      {stars.map((star) => (
-        <Picture key={star} source={index > star ? full() : empty()} style={styles.star} />
-      ))}
+    <View style={[styles.row, onPick ? null : styles.close]} accessibilityLabel={`${label}${index}星`}>
+      {onPick
+        ? stars.map((star, place) => (
+            <Touch key={star.key} accessibilityLabel={`${label}${place + 1}星`} style={styles.choice} onPress={() => onPick(place + 1)}>
+              {star}
+            </Touch>
+          ))
+        : stars}
     </View>
   );
 }
 
-const full = () => require('../../resource/imgs/starFull.png') as number;
-const empty = () => require('../../resource/imgs/starEmpty.png') as number;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: fitPx(8) },
-  star: { width: fitPx(17), height: fitPx(16) },
+  row: { flexDirection: 'row' },
+  close: { gap: 2 },
+  choice: { padding: 6 },
 });

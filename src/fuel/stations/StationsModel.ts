@@ -68,6 +68,10 @@ export class StationsModel {
     this.needs.navigator.push('oilDetailsPage', { id: gasId, itemId: id, oilNameId: type, oilNumberName: number.name });
   }
 
+  openOrders(): void {
+    this.needs.navigator.push('oilOrderListPage');
+  }
+
   closeNotice(): void {
     this.isShowMemberModal = false;
   }

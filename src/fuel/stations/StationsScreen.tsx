@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -17,7 +18,6 @@ import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { useNavigator } from '../../core/screen/contexts';
 import { param } from '../../core/screen/params';
 import { StationFacts, StationRow } from './StationRow';
 import { StationsModel } from './StationsModel';
@@ -30,7 +30,7 @@ export const StationsScreen = defineScreen({
     const { number, sort } = filters.chosen;
     return (
       <View style={styles.page}>
-        <NavBar title="省钱加油站" rightElment={<OrdersLink />} />
+        <NavBar title="省钱加油站" rightElment={<BarWord quiet title="我的订单" onPress={model.openOrders} />} />
         <FilterTabs
           filters={filters}
           tabs={[
@@ -83,15 +83,6 @@ export const StationsScreen = defineScreen({
   },
 });
 
-function OrdersLink() {
-  const navigator = useNavigator();
-  return (
-    <Touch hitSlop={10} style={styles.orders} onPress={() => navigator.push('oilOrderListPage')}>
-      <AppText size="note">我的订单</AppText>
-    </Touch>
-  );
-}
-
 const NumberMenu = observer(function NumberMenu({ model: { filters, fuelNumbers } }: { model: StationsModel }) {
   const isChosen = (id: string | number) => String(id) === String(filters.chosen.number.id);
   return (
@@ -133,7 +124,6 @@ const SortMenu = observer(function SortMenu({ model: { filters, sorts } }: { mod
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  orders: { paddingRight: room.l },
   list: { paddingTop: room.m, paddingBottom: 56 },
   turn: {
     position: 'absolute',

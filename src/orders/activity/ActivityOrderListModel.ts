@@ -16,7 +16,7 @@ type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export class ActivityOrderListModel {
   readonly title: string;
   readonly tabs: OrderTabs<ActivityOrderItem>;
-  private readonly expectPayment: () => void;
+  private readonly expectChange: () => void;
 
   constructor(
     private readonly needs: Needs,
@@ -38,7 +38,7 @@ export class ActivityOrderListModel {
       rows: (reply) => asRecords(reply.list).map(readActivityOrder),
       keyOf: (order) => order.orderNo,
     });
-    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
+    this.expectChange = refreshAfterPaying(needs, this.tabs.orders);
   }
 
   start(): void {
@@ -48,11 +48,12 @@ export class ActivityOrderListModel {
   open({ orderNo, orderState }: ActivityOrderItem): void {
     const { navigator } = this.needs;
     if (orderState !== ActivityOrderState.unpaid) return navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
-    this.expectPayment();
+    this.expectChange();
     navigator.push('ShopOrderConfirm', { orderNo });
   }
 
   comment({ goodCover, recordId, goodId, productSkuId }: ActivityOrderItem): void {
+    this.expectChange();
     this.needs.navigator.push('CommentEditor', {
       image: goodCover[0] ?? '',
       recodeId: recordId,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppSwitch } from '../../components/base/AppSwitch';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
@@ -14,7 +15,6 @@ import { param } from '../../core/screen/params';
 import { ChipRow } from '../shared/ChipRow';
 import { OwnPage } from '../shared/OwnPage';
 import { paperTypes, TouristType, type Tourist } from '../shared/tourist';
-import { BarWord } from './BarWord';
 import { TravellerEditorModel } from './TravellerEditorModel';
 import { TravellerSheets } from './TravellerSheets';
 

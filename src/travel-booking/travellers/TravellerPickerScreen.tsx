@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
@@ -8,7 +9,6 @@ import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { BarWord } from './BarWord';
 import { TravellerPickerModel, type SetOutMan } from './TravellerPickerModel';
 import { TravellerRow } from './TravellerRow';
 

@@ -1,3 +1,4 @@
+import { askPhoto } from '../../../components/photos/askPhoto';
 import { BaseUrl } from '../../../core/api/hosts';
 import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
@@ -5,8 +6,6 @@ import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asRecord, asText } from '../../../core/util/read';
-import { openAppSettings } from '../../../platform/openUrl/openUrl';
-import { pickPhoto, type Photo } from '../../../platform/photoPicker/photoPicker';
 import { RealNameModel } from './RealNameModel';
 
 type Needs = Pick<
@@ -58,10 +57,8 @@ export class IdentificationModel {
     const slot = this.choosing;
     this.choose(undefined);
     if (!slot) return;
-    const { token } = this.needs.appStore;
-    const photo = await pickPhoto({ from, longest: 300 });
-    if (photo === 'denied') await this.askForPermission();
-    else if (photo && token === this.needs.appStore.token) this.setImage(slot, photo);
+    const photo = await askPhoto(this.needs, from);
+    if (photo) this.setImage(slot, photo);
   }
 
   async next(): Promise<void> {
@@ -83,19 +80,9 @@ export class IdentificationModel {
     });
   }
 
-  private setImage(slot: PhotoSlot, { base64 }: Photo): void {
-    // The server expects this kind, whatever the picture's own.
-    this.photos = { ...this.photos, [slot]: `data:image/png;base64,${base64}` };
+  private setImage(slot: PhotoSlot, photo: string): void {
+    this.photos = { ...this.photos, [slot]: photo };
     this.needs.storage.saveJsonObject(cacheKey, this.photos).catch(() => undefined);
-  }
-
-  private async askForPermission(): Promise<void> {
-    const answer = await this.needs.alerts.ask({
-      title: '没有相机权限',
-      message: '希望能获取您手机的相机和照片权限, 以便您使用完整的APP功能, 可以点击修改按钮进行修改!',
-      buttons: [{ text: '取消', style: 'cancel' }, { text: '修改' }],
-    });
-    if (answer === 1) openAppSettings();
   }
 
   private async readStatus(): Promise<void> {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
-import { Touch } from '../../components/base/Touch';
-import { room } from '../../components/kit/theme';
+import { AppText } from '../base/AppText';
+import { Touch } from '../base/Touch';
+import { room } from '../kit/theme';
 
 type Props = { title: string; /** Leaves things as they were. */ quiet?: boolean; onPress: () => void };
 

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { CommentItem, type GoodsComment } from '../../components/goods/CommentItem';
+import { color, room } from '../../components/kit/theme';
+import { CardList } from '../../components/lists/CardList';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { GetProductCommentListUrl } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { pages } from '../../core/screen/pages';
+import type { LoadNeeds } from '../../core/screen/Source';
+import { makeModel } from '../../core/util/makeModel';
+import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
+
+const readComment = (row: Json): GoodsComment => ({
+  litpic: asText(row.litpic),
+  nickname: asText(row.nickname),
+  goods_score: asNumber(row.goods_score),
+  comment: asText(row.comment),
+  imgs: asTexts(row.imgs),
+  goods_spec: asText(row.goods_spec),
+});
+
+class Comments {
+  num = 0;
+  goodRate = '';
+  readonly pager: Pager<GoodsComment>;
+
+  constructor(needs: LoadNeeds, id: Id) {
+    makeModel(this);
+    this.pager = new Pager(needs, {
+      ...pages.inBody(ShopBaseUrl + GetProductCommentListUrl, { product_id: id }),
+      rows: ({ data }) => asRecords(asRecord(data).result).map(readComment),
+      onReply: this.count,
+    });
+  }
+
+  load(): void {
+    void this.pager.load();
+  }
+
+  private count({ data }: Json): void {
+    const { comment_total: total, good_favourable: rate } = asRecord(data);
+    this.num = asNumber(total);
+    this.goodRate = asText(rate);
+  }
+}
+
+/** All that buyers say of one product. */
+export const CommentListScreen = defineScreen({
+  params: { id: asId },
+  model: (context, { id }) => new Comments(context, id),
+  view: ({ model: { num, goodRate, pager } }) => (
+    <View style={styles.page}>
+      <NavBar title="评论列表" />
+      <CardList
+        pager={pager}
+        indent={room.l}
+        header={<View style={styles.above} />}
+        head={
+          <View style={styles.head}>
+            <AppText size="body" bold>{`评价(${num})`}</AppText>
+            <AppText size="note" tone="accentText">{`好评度 ${goodRate}`}</AppText>
+          </View>
+        }
+        renderRow={(comment) => <CommentItem data={comment} />}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  above: { height: room.m },
+  head: { padding: room.l, paddingBottom: room.s, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavBar } from '../../components/bars/NavBar';
+import { AppText } from '../../components/base/AppText';
+import { Picture } from '../../components/base/Picture';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { SectionHead } from '../../components/cards/Card';
+import { color, corner, room } from '../../components/kit/theme';
+import { CardList } from '../../components/lists/CardList';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { GetCanCommentOrderListUrl } from '../../core/api/shopPaths';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
+import { asId, asRecords, asText } from '../../core/util/read';
+
+/** A comment is stored; what else the member bought and has not rated yet. */
+export const CommentSuccessScreen = defineScreen({
+  model: (context) => {
+    const { appStore, navigator } = context;
+    const goods = new Pager(context, {
+      ask: (api, page) =>
+        api.post(ShopBaseUrl + GetCanCommentOrderListUrl, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
+      rows: ({ data }) =>
+        asRecords(data).map((row) => ({
+          name: asText(row.goodsName),
+          editor: {
+            image: asText(row.goodsImg),
+            recodeId: asId(row.recordId),
+            productId: asId(row.goodsId),
+            skuId: asId(row.skuId),
+            type: 1,
+          },
+        })),
+      member: true,
+    });
+    return {
+      goods,
+      load: goods.load,
+      backToOrders: () => void navigator.popToRouteId('ActivityOrderListPage').catch(navigator.pop),
+      comment: (editor: (typeof goods.rows)[number]['editor']) => navigator.push('CommentEditor', editor),
+    };
+  },
+  view: ({ model }) => (
+    <View style={styles.page}>
+      <NavBar lineColor={color.clear} />
+      <CardList
+        pager={model.goods}
+        indent={room.l}
+        header={
+          <View style={styles.done}>
+            <Picture source={require('../../resource/imgs/orders/commentDone.png') as number} style={styles.picture} />
+            <AppText size="figure">评价成功</AppText>
+            <AppText size="note" tone="soft">
+              您的评价会帮助更多人
+            </AppText>
+            <PrimaryButton small kind="second" title="返回订单列表" style={styles.back} onPress={model.backToOrders} />
+          </View>
+        }
+        head={
+          <View style={styles.head}>
+            <SectionHead title="继续评价" />
+          </View>
+        }
+        empty={null}
+        renderRow={({ name, editor }) => (
+          <View style={styles.row}>
+            <Picture source={editor.image} style={styles.goods} />
+            <AppText size="body" numberOfLines={2} style={styles.name}>
+              {name}
+            </AppText>
+            <PrimaryButton small kind="second" title="评价" onPress={() => model.comment(editor)} />
+          </View>
+        )}
+      />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.page },
+  done: { alignItems: 'center', gap: room.xs, marginBottom: room.m, paddingBottom: room.xl, backgroundColor: color.card },
+  picture: { width: 162, height: 126 },
+  back: { marginTop: room.m },
+  head: { paddingTop: room.l, paddingHorizontal: room.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: room.m, padding: room.l },
+  goods: { width: 64, height: 64, borderRadius: corner.inner },
+  name: { flex: 1 },
+});
