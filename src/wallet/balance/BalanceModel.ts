@@ -4,6 +4,7 @@ import { WX_OPEN_APPID } from '../../core/env/editions';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -36,6 +37,10 @@ export class BalanceModel {
         return readOutline(reply);
       },
       member: true,
+    });
+    onMemberChange(needs, () => {
+      this.state = 'overview';
+      this.asks = undefined;
     });
   }
 

@@ -1,6 +1,7 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloAddBank, QuiloBankList } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecords, asText, type Id } from '../../core/util/read';
@@ -18,8 +19,12 @@ export class AddBankModel {
   /** Stays set once the card is added: the form is spent. */
   private isAdding = false;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
     makeModel(this);
+    onMemberChange(needs, () => {
+      this.cardNumber = '';
+      this.holder = '';
+    });
   }
 
   async start(): Promise<void> {

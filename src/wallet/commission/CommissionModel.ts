@@ -3,6 +3,7 @@ import { missionGet, missionGetList, QuiloGetClick } from '../../core/api/shopPa
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import { Pager } from '../../core/screen/Pager';
 import { pageEnd, pages } from '../../core/screen/pages';
 import type { LoadNeeds } from '../../core/screen/Source';
@@ -35,6 +36,9 @@ export class CommissionModel {
       firstPage: 0,
       rows: readEntries,
       member: 'quiet',
+    });
+    onMemberChange(needs, () => {
+      this.refusal = '';
     });
     // A withdrawal or a real-name check may lie behind.
     needs.life.onReturn(() => {

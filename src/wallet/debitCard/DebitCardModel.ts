@@ -3,6 +3,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { BindBankCard } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 
@@ -14,9 +15,13 @@ export class DebitCardModel {
   readonly sms: SmsCode;
   readonly binding = new Latch();
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
     makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
+    onMemberChange(needs, () => {
+      this.fields = empty;
+      this.sms.setPhoneNumber('');
+    });
   }
 
   get isFetching(): boolean {

@@ -2,6 +2,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { memberBonusListOccuoied, memberBonusListRollout } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -21,6 +22,9 @@ export class OccupiedModel {
   constructor(private readonly needs: Needs) {
     makeModel(this);
     this.tabs = new CommissionTabs(needs, BaseUrl + memberBonusListOccuoied);
+    onMemberChange(needs, () => {
+      this.rollOutAmount = undefined;
+    });
   }
 
   start(): void {

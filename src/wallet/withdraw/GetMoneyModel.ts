@@ -3,54 +3,94 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloGetClick, QuiloGetMoney, Rate, userBankCardPage } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
+import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, asText, asTexts, type Id } from '../../core/util/read';
+import { asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
 import { readBankCard, type BankCard } from '../bankCards/bankCard';
 import { minus, percentOf, plain, readDecimal, write } from './decimal';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
+
+const usualRules = ['1.同一时间只有一条申请中的提现', '2.每月可提现一次(周期要求可调整)。'];
+
+/** Where money goes by default, and the phone that must agree. Code 100 says that there is no card yet. */
+function readTarget({ data }: Json) {
+  const { mobile, text, card } = asRecord(data);
+  return { mobile: asText(mobile), rules: asTexts(text), card: card ? readBankCard(asRecord(card)) : undefined };
+}
+
+function readRate({ data }: Json) {
+  const { rate_user, rate_all } = asRecord(data);
+  return { user: asText(rate_user, '0'), all: asText(rate_all, '0') };
+}
 
 /** Draws commission to a bank card, once. */
 export class GetMoneyModel {
-  cardData: BankCard | undefined = undefined;
   money = '';
   taxdeduction = '0';
   actual = '0';
-  textArr = ['1.同一时间只有一条申请中的提现', '2.每月可提现一次(周期要求可调整)。'];
-  rateUser = '0';
-  rateAll = '0';
   isDone = false;
+  readonly target: Loader<ReturnType<typeof readTarget>>;
+  readonly rate: Loader<ReturnType<typeof readRate>>;
   readonly sms: SmsCode;
   readonly submitting = new Latch();
+  private chosen: BankCard | undefined = undefined;
   /** A withdrawal was sent, and nobody knows whether it arrived. */
   private isUnsure = false;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    const { HUD, life } = needs;
-    this.sms = new SmsCode(needs, { say: HUD.show, refuse: () => undefined, countsFromTap: true });
-    life.on('bankData', (record) => {
+    this.target = new Loader(needs, {
+      ask: (api) => api.get(LunvikShopBaseUrl + userBankCardPage),
+      read: readTarget,
+      accept: ({ kind, reply }) => kind === 'reply' && [100, 200].includes(Number(reply.code)),
+      member: true,
+    });
+    this.rate = new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + Rate), read: readRate, member: 'quiet' });
+    this.sms = new SmsCode(needs, {
+      say: needs.HUD.show,
+      refuse: () => undefined,
+      extra: () => ({ mobile: this.target.value?.mobile ?? '' }),
+      countsFromTap: true,
+    });
+    needs.life.on('bankData', (record) => {
       const card = readBankCard(record);
-      if (card.bankName) this.cardData = card;
+      if (card.bankName) this.chosen = card;
+    });
+    onMemberChange(needs, () => {
+      this.chosen = undefined;
+      this.isDone = false;
+      this.isUnsure = false;
     });
   }
 
   start(): void {
-    void this.getCard();
-    void this.getRate();
+    void this.target.load();
+    void this.rate.load();
+  }
+
+  get cardData(): BankCard | undefined {
+    return this.chosen ?? this.target.value?.card;
+  }
+
+  get textArr(): readonly string[] {
+    return this.target.value?.rules ?? usualRules;
   }
 
   /** The registered phone, as much of it as may be shown. */
   get maskedMobile(): string {
-    const { phoneNumber } = this.sms;
-    return `${phoneNumber.slice(0, 3)}****${phoneNumber.slice(7, 11)}`;
+    const mobile = this.target.value?.mobile ?? '';
+    return `${mobile.slice(0, 3)}****${mobile.slice(7, 11)}`;
   }
 
   onChangeMoneyText(text: string): void {
     this.money = text;
-    const amount = readDecimal(text) ?? readDecimal('0')!;
-    const tax = percentOf(amount, readDecimal(this.rateUser) ?? readDecimal('0')!);
+    const nothing = { digits: BigInt(0), places: 0 };
+    const amount = readDecimal(text) ?? nothing;
+    const tax = percentOf(amount, readDecimal(this.rate.value?.user ?? '') ?? nothing);
     this.taxdeduction = write(tax);
     this.actual = plain(minus(amount, tax));
   }
@@ -108,24 +148,5 @@ export class GetMoneyModel {
   private tellOthers(): void {
     const { appStore, events } = this.needs;
     events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
-  }
-
-  private async getCard(): Promise<void> {
-    const outcome = await this.needs.api.get(LunvikShopBaseUrl + userBankCardPage, {}, { as: 'member' });
-    const hasNoCard = outcome.kind === 'reply' && Number(outcome.reply.code) === 100;
-    if (!isOk(outcome) && !hasNoCard) return;
-    const { mobile, text, card } = asRecord(outcome.reply?.data);
-    this.sms.setPhoneNumber(asText(mobile));
-    this.textArr = asTexts(text);
-    // A card that the member has chosen meanwhile stays.
-    if (card && !this.cardData) this.cardData = readBankCard(asRecord(card));
-  }
-
-  private async getRate(): Promise<void> {
-    const outcome = await this.needs.api.get(LunvikShopBaseUrl + Rate, {}, { as: 'member' });
-    if (!isOk(outcome)) return;
-    const { rate_user, rate_all } = asRecord(outcome.reply.data);
-    this.rateUser = asText(rate_user, '0');
-    this.rateAll = asText(rate_all, '0');
   }
 }

@@ -23,7 +23,7 @@ async function openForm({ withCards = true } = {}) {
   close = () => screen.life.end();
   const model = new GetMoneyModel(screen);
   model.start();
-  await until(() => model.sms.phoneNumber !== '' && model.rateUser !== '0');
+  await until(() => model.target.state === 'ready' && model.rate.state === 'ready');
   return { app, commission, member, model };
 }
 
@@ -105,6 +105,14 @@ test('one that never arrived may be sent again, once the shop host can be asked'
   expect([model.isDone, member.balance]).toEqual([true, '0.00']);
 });
 
+test('the next member sees nothing of the former one', async () => {
+  const { app, model } = await openForm();
+  expect(model.maskedMobile).toBe('138****0001');
+  app.logIn('13800000002');
+  expect([model.cardData, model.maskedMobile]).toEqual([undefined, '****']);
+  await until(() => model.maskedMobile === '138****0002');
+});
+
 test('the card that the member has chosen stays when the default one comes late', async () => {
   const { app, model } = await openForm();
   const list = new SelectBankModel(app.openScreen('selectBank'));
@@ -114,7 +122,7 @@ test('the card that the member has chosen stays when the default one comes late'
   late.start();
   list.choose(list.cards.value![1]!);
   release();
-  await until(() => late.sms.phoneNumber !== '');
+  await until(() => late.target.state === 'ready');
   expect(late.cardData?.bankNum).toBe('6222 **** **** 0218');
   expect(model.cardData?.bankNum).toBe('6222 **** **** 0218');
 });
