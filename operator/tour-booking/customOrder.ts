@@ -1,5 +1,6 @@
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { moveCoins } from '../wallet/coins';
 
 /** What a member wants of a journey made to order. */
 export interface CustomWish {
@@ -26,7 +27,7 @@ export const customOrder: OrderKind<CustomWish> = {
   name: 'customTour',
   paid({ memberId }, state) {
     const member = state.members.byId(memberId);
-    if (member) member.coins += coinsForPlan;
+    if (member) moveCoins(state, member, coinsForPlan, '定制方案赠送');
   },
 };
 

@@ -1,5 +1,3 @@
-import { reaction } from 'mobx';
-
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { PersonalCollect } from '../../core/api/shopPaths';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
@@ -23,7 +21,6 @@ export class PersonalCenterModel {
   constructor(private readonly needs: Needs) {
     makeModel(this);
     this.record = memberRecord(needs);
-    needs.life.onEnd(reaction(() => this.member, this.note));
   }
 
   start(): void {
@@ -31,6 +28,8 @@ export class PersonalCenterModel {
     void this.getCollect();
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
+    // What is earned, spent or bought elsewhere shows here.
+    life.onReturn(() => void this.record.load());
     void this.record.load();
   }
 
@@ -73,14 +72,6 @@ export class PersonalCenterModel {
 
   follow(advertisement: JumpRecord): void {
     this.needs.navigator.open(advertisement);
-  }
-
-  /** The whole app shows the newest record. */
-  private note(member: MemberRecord | undefined): void {
-    const { appStore } = this.needs;
-    if (!member) return;
-    appStore.updateLoginStatus(true, appStore.id, appStore.token, member.ico, member.qlMid);
-    appStore.updateUserInfo(member.nickName, member.avatar);
   }
 
   private async getCollect(): Promise<void> {

@@ -65,7 +65,7 @@ export const PersonalCenterScreen = defineScreen({
             )}
           />
         ) : null}
-        <LoadingView isShow={model.isFetching} />
+        <LoadingView isShow={model.isFetching && !model.member} />
       </View>
     );
   },

@@ -23,6 +23,7 @@ export function unreadMessages(context: ScreenContext): Loader<number> {
     member: 'orVisitor',
   });
   life.on('setReaded', () => void unread.load());
+  life.onReturn(() => void unread.load());
   return unread;
 }
 

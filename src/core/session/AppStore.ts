@@ -6,7 +6,7 @@ import type { Api } from '../request/api';
 import { isOk } from '../request/reply';
 import type { StorageUtil } from '../storage/StorageUtil';
 import { makeModel } from '../util/makeModel';
-import { asNumber, asRecord, asText, type Id } from '../util/read';
+import { asId, asNumber, asRecord, asText, type Id, type Json } from '../util/read';
 import { readUserInfo } from './userInfo';
 
 /** Who is using the app. Screens redraw when a field that they read changes. */
@@ -78,11 +78,20 @@ export class AppStore {
   async refreshData(): Promise<void> {
     const reply = await readUserInfo(this.needs.api, this);
     if (!reply || !isOk(reply)) return;
-    const rank = asRecord(reply.reply.data).rank;
-    this.reCode = (reply.reply.reCode as Id | undefined) ?? 0;
-    this.memberState = asNumber(rank);
+    const { rank } = asRecord(reply.reply.data);
+    this.noteRecord(reply.reply);
     const missing = rank === undefined || rank === null || rank === '';
     await this.noteMember(!missing && asNumber(rank) < 1);
+  }
+
+  /** Whoever reads the member's record hands it on, so that the whole app speaks of the same coins and card. */
+  noteRecord(reply: Json): void {
+    const { rank, ico, ql_mid: qlMid, nickName, avatar } = asRecord(reply.data);
+    this.reCode = asId(reply.reCode) || 0;
+    this.memberState = asNumber(rank);
+    if (ico !== undefined) this.coin = asId(ico);
+    if (qlMid) this.ql_mid = asId(qlMid);
+    this.updateUserInfo(asText(nickName), asText(avatar));
   }
 
   /** The device remembers its last member, so that a newcomer without a card is greeted once. */

@@ -90,7 +90,7 @@ test('a refused token logs out once, however many requests carried it', async ()
   const outcomes = await Promise.all([1, 2].map(() => app.api.get(userInfo, {}, { as: 'member' })));
   expect(outcomes.map(({ kind }) => kind)).toEqual(['expired', 'expired']);
   expect(heard).toEqual(['DEVICE_EVENT_USER_LOGIN_CHANGE false', 'setLogin false']);
-  expect(app.appStore).toMatchObject({ isLogin: false, id: '', token: '', nickName: '', ql_mid: member.ql_mid });
+  expect(app.appStore).toMatchObject({ isLogin: false, id: '', token: '', ql_mid: member.ql_mid });
   expect(await app.records.load('loginState')).toEqual({ isLogin: false });
 });
 

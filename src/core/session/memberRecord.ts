@@ -43,5 +43,9 @@ export type MemberRecord = ReturnType<typeof readMember>;
 
 /** The member's own record, for share cards, prices and forms. Unless told otherwise, it leaves a visitor in peace. */
 export function memberRecord(needs: LoadNeeds, member: MemberOption = 'quiet'): Loader<MemberRecord> {
-  return new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo), read: readMember, member });
+  const read = (reply: Json) => {
+    needs.appStore.noteRecord(reply);
+    return readMember(reply);
+  };
+  return new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo), read, member });
 }

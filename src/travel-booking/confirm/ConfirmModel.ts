@@ -27,7 +27,11 @@ export class ConfirmModel {
   }
 
   start(): void {
-    this.needs.life.onBack(() => this.creating.busy);
+    const { appStore, life } = this.needs;
+    life.onBack(() => this.creating.busy);
+    // Coins may have come or gone since the last look at them.
+    void appStore.refreshData();
+    life.onReturn(() => void appStore.refreshData());
   }
 
   get total(): number {

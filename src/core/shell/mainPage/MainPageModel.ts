@@ -53,6 +53,7 @@ export class MainPageModel {
     const countUnread = () => void (appStore.isLogin && appStore.getUnreadMessage());
     onMemberChange(context, countUnread);
     life.on('setReaded', countUnread);
+    life.onReturn(countUnread);
     countUnread();
     void session.restore();
     life.onEnd(backButton.listen(exitRule(services)));
