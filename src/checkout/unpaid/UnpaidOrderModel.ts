@@ -86,14 +86,14 @@ export class UnpaidOrderModel {
     });
   }
 
-  /** One that needs no payment any more leads back to where it was opened. */
+  /** One that needs no payment any more leads back to where it was opened, unless its result lies above already. */
   private async ask(api: Api): Promise<Outcome> {
-    const { HUD, navigator } = this.needs;
+    const { HUD, life, navigator } = this.needs;
     const outcome = await api.post(ShopBaseUrl + newMallOrderDetailUrl, { orderNo: this.orderNo });
-    if ([outcome.reply?.code, outcome.reply?.status].some((code) => asNumber(code) === 400)) {
-      HUD.show(messageOf(outcome));
-      navigator.pop();
-    }
-    return outcome;
+    const isOver = [outcome.reply?.code, outcome.reply?.status].some((code) => asNumber(code) === 400);
+    if (!isOver) return outcome;
+    if (life.inFront()) HUD.show(messageOf(outcome));
+    navigator.pop();
+    return { kind: 'none' };
   }
 }
