@@ -33,7 +33,12 @@ export class GroupProgressModel {
     const { appStore } = needs;
     this.latest = needs.life.latest();
     this.group = new Loader(needs, {
-      ask: (api) => api.post(ShopBaseUrl + OrderTeamInfo, { uid: appStore.id, ordersn: params.ordersn, type: params.type }),
+      ask: async (api) => {
+        const { ordersn, type } = params;
+        // First, so that a paid order is never shown without its group.
+        await this.readPayment();
+        return api.post(ShopBaseUrl + OrderTeamInfo, { uid: appStore.id, ordersn, type });
+      },
       read: readGroupProgress,
       member: true,
     });
@@ -57,7 +62,6 @@ export class GroupProgressModel {
   load(): void {
     void this.group.load();
     void this.offers.load();
-    void this.readPayment();
   }
 
   goBack(): void {
@@ -86,9 +90,7 @@ export class GroupProgressModel {
   private lookAgain(): void {
     const { succeeded, failed } = GroupBuyStatus;
     const status = this.group.value?.status;
-    if (status === succeeded || status === failed) return;
-    void this.group.load();
-    void this.readPayment();
+    if (status !== succeeded && status !== failed) void this.group.load();
   }
 
   private async readPayment(): Promise<void> {
