@@ -9,7 +9,7 @@ import { room, useColors, type ColorName } from '../kit/theme';
 export function SumLine({ label, value, tone = 'text' }: { label: string; value: ReactNode; tone?: ColorName }) {
   return (
     <View style={styles.line}>
-      <AppText size="body" tone="soft">
+      <AppText size="body" tone="soft" style={styles.label}>
         {label}
       </AppText>
       {typeof value === 'object' ? (
@@ -35,6 +35,7 @@ export function SumTotal({ label, amount, tone }: { label: string; amount: strin
 
 const styles = StyleSheet.create({
   line: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: room.l },
+  label: { flexShrink: 0, maxWidth: '60%' },
   value: { flexShrink: 1, textAlign: 'right' },
   total: { marginTop: room.s, paddingTop: room.m, borderTopWidth: StyleSheet.hairlineWidth },
 });
