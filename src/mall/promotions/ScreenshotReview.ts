@@ -29,6 +29,8 @@ export class ScreenshotReview {
     this.state = new Loader(context, {
       ask: (api) => api.get(ShopBaseUrl + JdGoldImageInfoUrl, { mid: context.appStore.id }),
       read: ({ data }) => asNumber(asRecord(data).state),
+      // Whoever the reviewers know nothing of may hand something in.
+      accept: ({ kind }) => kind === 'reply',
       member: true,
     });
   }
