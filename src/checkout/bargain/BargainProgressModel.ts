@@ -47,6 +47,10 @@ export class BargainProgressModel {
     const { life } = this.needs;
     life.onForeground(this.lookAgain);
     life.onReturn(this.lookAgain);
+    this.load();
+  }
+
+  load(): void {
     void this.bargain.load();
     void this.offers.load();
   }

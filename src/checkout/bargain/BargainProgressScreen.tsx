@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -24,7 +24,7 @@ export const BargainProgressScreen = defineScreen({
     <>
       <LoadFrame loader={model.bargain} title="砍价">
         {(bargain) => (
-          <ScrollView>
+          <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={model.load} />}>
             <LinearGradient colors={gradients.state} start={[0, 0]} end={[1, 0.2]} style={styles.ground} />
             <LinearGradient colors={[`${color.page}00`, color.page]} style={styles.ground} />
             <View style={styles.first}>
