@@ -8,8 +8,8 @@ arrow-right arrow-up-down arrow-up-to-line award banknote bed-double bell book-o
 calendar-check camera car-front check chevron-down chevron-left chevron-right chevron-up circle-alert circle-check
 circle-question-mark circle-plus circle-x clock coffee coins copy credit-card crown download ellipsis eye eye-off file-text flame fuel
 gift headset heart hotel house image info layout-grid list lock log-out luggage mail map map-pin megaphone message-circle minus
-moon navigation package pencil phone plane plus qr-code receipt refresh-cw scan-line search send settings share-2 shield-check
-shopping-bag shopping-cart sliders-horizontal smile sparkles star store sun tag thumbs-up ticket ticket-percent timer trash-2
+id-card moon navigation package pencil phone plane plus qr-code receipt refresh-cw scan-line search send settings share-2 shield-check
+shopping-bag shopping-cart smartphone thumbs-down sliders-horizontal smile sparkles star store sun tag thumbs-up ticket ticket-percent timer trash-2
 trophy truck user user-plus users utensils volume-2 wallet wifi wifi-off x zap
 `;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 
 type Props = TextInputProps & {
   icon?: number;
@@ -20,7 +20,7 @@ export function Field({ icon, label, leading, trailing, onFocus, onBlur, ...inpu
   return (
     <View style={[styles.field, focused && styles.focused]}>
       {icon ? <Picture source={icon} style={styles.icon} /> : null}
-      {label ? <AppText style={styles.label}>{label}</AppText> : null}
+      {label ? <AppText size="body" style={styles.label}>{label}</AppText> : null}
       {leading}
       <AppInput
         accessibilityLabel={label ?? input.placeholder}
@@ -47,16 +47,16 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 54,
-    marginBottom: 14,
-    paddingHorizontal: 16,
-    borderRadius: 14,
+    height: 52,
+    marginBottom: room.m,
+    paddingHorizontal: room.l,
+    borderRadius: corner.card,
     borderWidth: 1,
     borderColor: color.line,
     backgroundColor: color.fill,
   },
   focused: { borderColor: color.accentText, backgroundColor: color.card },
   icon: { width: 20, height: 20, marginRight: 10 },
-  label: { marginRight: 14, fontSize: 15, lineHeight: 20, color: color.text },
-  input: { flex: 1, height: '100%', fontSize: 16 },
+  label: { marginRight: room.m },
+  input: { flex: 1, height: '100%', fontSize: type.body.fontSize },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 
 type Props = {
@@ -32,5 +32,5 @@ export function FormPage({ bar, busy = false, coversBar = false, children }: Pro
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   body: { flex: 1 },
-  form: { flexGrow: 1, paddingHorizontal: 28, paddingTop: 28 },
+  form: { flexGrow: 1, paddingHorizontal: room.xl, paddingTop: room.xl },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 
 type Props = { title: string; ink?: string; underline?: boolean; onPress: () => void };
 
@@ -17,6 +17,6 @@ export function TextLink({ title, ink = color.soft, underline = false, onPress }
 const styles = StyleSheet.create({
   // As high as a finger wants it, without moving its neighbours.
   link: { paddingVertical: 12, marginVertical: -12 },
-  title: { fontSize: 14, lineHeight: 20 },
-  underline: { fontSize: 13, textDecorationLine: 'underline' },
+  title: type.note,
+  underline: { textDecorationLine: 'underline' },
 });

@@ -2,26 +2,18 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { HelpDetailModel, type Verdict } from './HelpDetailModel';
 
 const buttons = {
-  useful: {
-    label: '有用',
-    before: () => require('../../resource/imgs/userCenter/help/like1.png') as number,
-    chosen: () => require('../../resource/imgs/userCenter/help/like.png') as number,
-  },
-  useless: {
-    label: '无用',
-    before: () => require('../../resource/imgs/userCenter/help/dislike1.png') as number,
-    chosen: () => require('../../resource/imgs/userCenter/help/dislike.png') as number,
-  },
-};
+  useful: { label: '有用', icon: 'thumbs-up' },
+  useless: { label: '无用', icon: 'thumbs-down' },
+} as const;
 
 export const HelpDetailScreen = defineScreen({
   params: { id: param.text('0') },
@@ -45,7 +37,7 @@ export const HelpDetailScreen = defineScreen({
 });
 
 const VerdictButton = observer(function VerdictButton({ model, verdict }: { model: HelpDetailModel; verdict: Verdict }) {
-  const { label, before, chosen } = buttons[verdict];
+  const { label, icon } = buttons[verdict];
   const isChosen = model.verdict === verdict;
   return (
     <Touch
@@ -53,18 +45,18 @@ const VerdictButton = observer(function VerdictButton({ model, verdict }: { mode
       aria-selected={isChosen}
       onPress={() => model.judge(verdict)}
     >
-      <Picture source={isChosen ? chosen() : before()} style={styles.icon} />
-      <AppText style={styles.label}>{label}</AppText>
+      <Icon name={icon} tone={isChosen ? 'accent' : 'hint'} />
+      <AppText size="note">{label}</AppText>
     </Touch>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
-  question: { fontSize: 18, lineHeight: 26, fontWeight: '600', color: color.text },
-  title: { fontSize: 16, lineHeight: 24, color: color.text, marginTop: 20 },
-  content: { fontSize: 14, lineHeight: 22, color: color.hint, marginTop: 8 },
-  ask: { fontSize: 14, color: color.soft, textAlign: 'center', marginTop: 48 },
+  page: { padding: room.l },
+  question: { ...type.title, color: color.text },
+  title: { ...type.body, color: color.text, marginTop: room.l },
+  content: { ...type.body, color: color.soft, marginTop: room.s },
+  ask: { ...type.note, color: color.soft, textAlign: 'center', marginTop: 48 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 20 },
   button: {
     flexDirection: 'row',
@@ -77,6 +69,4 @@ const styles = StyleSheet.create({
     borderColor: color.line,
   },
   chosen: { borderColor: color.accentText },
-  icon: { width: 20, height: 20 },
-  label: { fontSize: 14, color: color.text },
 });

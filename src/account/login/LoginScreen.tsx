@@ -6,7 +6,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { BackButton, rowHeight } from '../../components/bars/BarFrame';
 import { fill } from '../../components/kit/fill';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   brand: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 125, height: 140 },
   ways: { paddingHorizontal: 36 },
-  way: { height: 50, borderRadius: 25, marginBottom: 16 },
+  way: { marginBottom: room.l },
   agreement: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 8 },
   note: { fontSize: 13, lineHeight: 20, color: color.soft },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
@@ -21,18 +21,15 @@ export const ChangePwdScreen = defineScreen({
         maxLength={6}
         trailing={
           <Touch style={styles.send}>
-            <AppText style={styles.label}>发送验证码</AppText>
+            <AppText size="note" tone="accentText">
+              发送验证码
+            </AppText>
           </Touch>
         }
       />
-      <View style={styles.room} />
       <SubmitButton title="下一步·设置密码" onPress={model.next} />
     </FormPage>
   ),
 });
 
-const styles = StyleSheet.create({
-  send: { marginLeft: 12 },
-  label: { fontSize: 14, lineHeight: 20, color: color.accentText },
-  room: { flex: 1 },
-});
+const styles = StyleSheet.create({ send: { marginLeft: 12 } });

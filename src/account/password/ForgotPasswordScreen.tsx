@@ -13,7 +13,7 @@ export const ForgotPasswordScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.isRequesting} bar={<NavBar title={model.title} lineColor={color.clear} />}>
       <PhoneField sms={model.sms} />
-      <CodeField sms={model.sms} idle="发送验证码" sendColor={color.text} />
+      <CodeField sms={model.sms} idle="发送验证码" />
       <PasswordField
         placeholder="请输入新密码"
         autoComplete="new-password"

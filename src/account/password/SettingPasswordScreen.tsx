@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { NavBar } from '../../components/bars/NavBar';
 import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -12,10 +10,7 @@ export const SettingPasswordScreen = defineScreen({
   view: () => (
     <FormPage bar={<NavBar title="设置密码" lineColor={color.clear} />}>
       <PasswordField placeholder="设置6-12位数字，字母密码" autoComplete="new-password" maxLength={12} />
-      <View style={styles.room} />
       <SubmitButton title="完成·登录" onPress={() => undefined} />
     </FormPage>
   ),
 });
-
-const styles = StyleSheet.create({ room: { flex: 1 } });

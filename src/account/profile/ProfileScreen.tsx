@@ -1,42 +1,39 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Picture } from '../../components/base/Picture';
+import { Avatar } from '../../components/base/Avatar';
+import { Card } from '../../components/cards/Card';
+import { Row, Rows } from '../../components/cards/Row';
 import { WheelSheet } from '../../components/forms/WheelSheet';
-import { pictures } from '../../components/kit/pictures';
+import { room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { genders, type MemberRecord } from '../../core/session/memberRecord';
-import { InfoBlock, InfoRow } from './InfoRow';
 import { ProfileModel } from './ProfileModel';
 
 export const ProfileScreen = defineScreen({
   model: (context) => new ProfileModel(context),
   view: ({ model }) => (
     <LoadFrame loader={model.member} title="个人资料">
-      {(member) => <Rows model={model} member={member} />}
+      {(member) => <Profile model={model} member={member} />}
     </LoadFrame>
   ),
 });
 
-const Rows = observer(function Rows({ model, member }: { model: ProfileModel; member: MemberRecord }) {
+const Profile = observer(function Profile({ model, member }: { model: ProfileModel; member: MemberRecord }) {
   return (
-    <ScrollView>
-      <InfoBlock>
-        <InfoRow title="个人头像">
-          <Picture
-            source={member.avatar}
-            placeholder={pictures.defaultAvatar}
-            style={styles.avatar}
-          />
-        </InfoRow>
-        <InfoRow title="姓名" value={member.name} />
-        <InfoRow title="昵称" value={member.nickName} onPress={model.editNickname} />
-        <InfoRow title="手机号" value={member.mobile} />
-        <InfoRow title="性别" value={model.genderText} onPress={() => model.showGenders(true)} />
-        <InfoRow title="所在地区" value={model.address} onPress={() => model.showRegions(true)} />
-      </InfoBlock>
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card flush>
+        <Rows>
+          <Row title="个人头像" value={<Avatar source={member.avatar} size={44} />} />
+          <Row title="姓名" value={member.name} />
+          <Row title="昵称" value={member.nickName} onPress={model.editNickname} />
+          <Row title="手机号" value={member.mobile} />
+          <Row title="性别" value={model.genderText} onPress={() => model.showGenders(true)} />
+          <Row title="所在地区" value={model.address} onPress={() => model.showRegions(true)} />
+        </Rows>
+      </Card>
       <WheelSheet
         visible={model.isShowModelGender}
         columns={[genders]}
@@ -56,5 +53,5 @@ const Rows = observer(function Rows({ model, member }: { model: ProfileModel; me
 });
 
 const styles = StyleSheet.create({
-  avatar: { width: 48, height: 48, marginVertical: 10, borderRadius: 24 },
+  page: { paddingVertical: room.m },
 });

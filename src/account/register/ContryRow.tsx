@@ -2,10 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import { useContryChoice } from '../../components/sms/useContryChoice';
 
@@ -14,11 +13,13 @@ export const ContryRow = observer(function ContryRow({ sms }: { sms: SmsCode }) 
   const choose = useContryChoice(sms);
   return (
     <Touch style={styles.row} onPress={choose}>
-      <AppText numberOfLines={1} style={styles.name}>
+      <AppText size="body" numberOfLines={1} style={styles.name}>
         {sms.contry}
       </AppText>
-      <AppText style={styles.code}>{sms.contryCode}</AppText>
-      <Picture source={pictures.arrowRight} contentFit="contain" style={styles.arrow} />
+      <AppText size="body" tone="soft">
+        {sms.contryCode}
+      </AppText>
+      <Icon name="chevron-right" size={16} tone="mark" />
     </Touch>
   );
 });
@@ -27,13 +28,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 54,
-    marginBottom: 14,
-    paddingHorizontal: 16,
-    borderRadius: 14,
+    height: 52,
+    marginBottom: room.m,
+    paddingHorizontal: room.l,
+    borderRadius: corner.card,
     backgroundColor: color.fill,
   },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: color.text },
-  code: { fontSize: 16, lineHeight: 22, color: color.soft },
-  arrow: { width: 7, height: 12, marginLeft: 10 },
+  name: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { AgreementDialog } from '../login/agreement/AgreementDialog';
@@ -72,7 +72,7 @@ const ticked = () => require('../../resource/imgs/account/agreed.png') as number
 const unticked = () => require('../../resource/imgs/account/notAgreed.png') as number;
 
 const styles = StyleSheet.create({
-  header: { width, height: width * 0.464, marginHorizontal: -28, marginTop: -28, backgroundColor: color.page },
+  header: { width, height: width * 0.464, marginHorizontal: -room.xl, marginTop: -room.xl, backgroundColor: color.page },
   greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
   agree: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, paddingLeft: 12 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import type { StewardLookup } from './StewardLookup';
 
 export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
@@ -28,10 +28,10 @@ const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginBottom: 14,
-    paddingHorizontal: 16,
+    marginBottom: room.m,
+    paddingHorizontal: room.l,
     paddingVertical: 10,
-    borderRadius: 14,
+    borderRadius: corner.card,
     backgroundColor: color.fill,
   },
   title: { flex: 1, fontSize: 14, color: color.soft },

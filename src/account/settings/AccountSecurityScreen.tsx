@@ -1,20 +1,17 @@
-import { StyleSheet, View } from 'react-native';
-
-import { NavBar } from '../../components/bars/NavBar';
-import { color } from '../../components/kit/theme';
+import { Card } from '../../components/cards/Card';
+import { Row, Rows } from '../../components/cards/Row';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { InfoBlock, InfoRow } from '../profile/InfoRow';
+import { RowsPage } from './RowsPage';
 
 export const AccountSecurityScreen = defineScreen({
   view: () => (
-    <View style={styles.page}>
-      <NavBar title="账户安全" />
-      <InfoBlock>
-        <InfoRow title="修改手机号" />
-        <InfoRow title="修改登录密码" />
-      </InfoBlock>
-    </View>
+    <RowsPage title="账户安全">
+      <Card flush>
+        <Rows>
+          <Row title="修改手机号" />
+          <Row title="修改登录密码" />
+        </Rows>
+      </Card>
+    </RowsPage>
   ),
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

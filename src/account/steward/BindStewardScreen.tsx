@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ActionBar } from '../../components/bars/ActionBar';
 import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -9,13 +10,12 @@ import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { TextLink } from '../form/TextLink';
 import { BindStewardModel } from './BindStewardModel';
-import { RedBar } from './RedBar';
 
 export const BindStewardScreen = defineScreen({
   params: { mobile: param.text(), areaCode: param.text(), mapId: readMapId },
   model: (context, params) => new BindStewardModel(context, params),
   view: ({ model }) => (
-    <FormPage busy={model.binding.busy} bar={<RedBar title="绑定我的专属管家" />}>
+    <FormPage busy={model.binding.busy} bar={<ActionBar title="绑定我的专属管家" borderBottomColor={color.clear} />}>
       <Field placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
       <SubmitButton title="绑定" onPress={model.bind} />
       <View style={styles.skip}>

@@ -5,7 +5,7 @@ import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { pictures } from '../kit/pictures';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 import { useContryChoice } from './useContryChoice';
 
@@ -23,7 +23,7 @@ export const ContryCodeButton = observer(function ContryCodeButton({ sms }: { sm
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  code: { fontSize: 16, lineHeight: 20, color: color.text },
+  code: { ...type.body, color: color.text },
   arrow: { width: 8, height: 5, marginLeft: 6 },
   divider: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 12, backgroundColor: color.off },
 });

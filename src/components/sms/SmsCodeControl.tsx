@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 
 type Props = {
@@ -37,5 +37,5 @@ export const SmsCodeControl = observer(function SmsCodeControl({
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignItems: 'center', height: 44, marginLeft: 12 },
   divider: { width: StyleSheet.hairlineWidth, height: 20, marginRight: 14, backgroundColor: color.off },
-  label: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
+  label: { ...type.note, fontVariant: ['tabular-nums'] },
 });

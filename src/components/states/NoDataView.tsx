@@ -26,7 +26,7 @@ export function NoDataView({ image, text, order, buttonStyle }: Props) {
           style={styles.picture}
         />
       )}
-      <AppText tone="hint" style={styles.text}>
+      <AppText bold style={styles.text}>
         {text || '暂无信息'}
       </AppText>
       {buttonStyle && !order ? (
@@ -73,8 +73,6 @@ const styles = StyleSheet.create({
     marginTop: fixPx(40),
     marginBottom: fixPx(60),
     paddingHorizontal: 40,
-    fontSize: fixPx(26),
-    lineHeight: fixPx(40),
     textAlign: 'center',
   },
   button: { minWidth: 140, height: 40 },

@@ -90,7 +90,7 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
   );
 }
 
-const line = { height: '100%', borderBottomWidth: 2, borderBottomColor: color.accentText } as const;
+const line = { height: '100%', borderBottomWidth: 2, borderBottomColor: color.active } as const;
 const underlines = { fifth: { ...line, minWidth: gScreen.width / 5 }, label: line };
 
 const styles = StyleSheet.create({

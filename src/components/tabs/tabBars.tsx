@@ -27,8 +27,8 @@ const boldUnderline: TabLook = {
 const underline: TabLook = {
   height: 40,
   scrolls: true,
-  text: { fontSize: 18, color: color.text },
-  activeText: { fontSize: 18, color: color.accentText },
+  text,
+  activeText,
   underline: 'label',
   row: { backgroundColor: color.card },
 };

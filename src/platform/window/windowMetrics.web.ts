@@ -7,7 +7,8 @@ const tallestPhone = 932;
 export const windowMetrics: WindowMetrics = {
   width: window.innerWidth > widestPhone ? 375 : window.innerWidth,
   height: window.innerWidth > widestPhone ? Math.min(window.innerHeight, tallestPhone) : window.innerHeight,
-  pixelRatio: window.devicePixelRatio || 1,
+  /** The layouts are drawn for phones, which have two pixels a point or more; on a coarser screen they would swell. */
+  pixelRatio: Math.max(2, window.devicePixelRatio || 1),
   fontScale: 1,
   statusBarHeight: 0,
 };

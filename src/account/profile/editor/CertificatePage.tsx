@@ -1,10 +1,10 @@
-import { ScrollView } from 'react-native';
-
+import { Card } from '../../../components/cards/Card';
+import { Row, Rows } from '../../../components/cards/Row';
 import { BaseUrl } from '../../../core/api/hosts';
 import { SaveCardTypes } from '../../../core/api/mainPaths';
 import { isOk } from '../../../core/request/reply';
-import { InfoBlock, InfoRow } from '../InfoRow';
 import type { SavedExit } from '../SavedExit';
+import { EditorPage } from './EditorPage';
 
 /** In the order of their codes, which begin with 1. */
 const cardTypes = ['身份证', '签证', '护照', '户口本', '军人证', '港澳通行证', '居住证'];
@@ -19,12 +19,14 @@ function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
 
 export function CertificatePage({ exit }: { exit: SavedExit }) {
   return (
-    <ScrollView>
-      <InfoBlock>
-        {cardTypes.map((name, index) => (
-          <InfoRow key={name} title={name} onPress={() => void saveCardType(exit, index + 1)} />
-        ))}
-      </InfoBlock>
-    </ScrollView>
+    <EditorPage>
+      <Card flush>
+        <Rows>
+          {cardTypes.map((name, index) => (
+            <Row key={name} title={name} onPress={() => void saveCardType(exit, index + 1)} />
+          ))}
+        </Rows>
+      </Card>
+    </EditorPage>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
-import { color } from '../../../components/kit/theme';
+import { color, room, type } from '../../../components/kit/theme';
 
 export function EditorPage({ children }: { children: ReactNode }) {
   return <KeyboardScroll contentContainerStyle={pageStyles.page}>{children}</KeyboardScroll>;
@@ -14,8 +14,8 @@ export function Hint({ children, strong = false }: { children: ReactNode; strong
 }
 
 export const pageStyles = StyleSheet.create({
-  page: { paddingTop: 10, paddingBottom: 30 },
-  hint: { marginHorizontal: 16, marginVertical: 10, fontSize: 12, lineHeight: 18, color: color.hint },
+  page: { paddingTop: room.m, paddingBottom: room.xxl },
+  hint: { ...type.note, marginHorizontal: room.l, marginBottom: room.m, color: color.hint },
   strong: { color: color.accentText },
-  button: { marginTop: 26, marginHorizontal: 16 },
+  button: { marginTop: room.s, marginHorizontal: room.m, marginBottom: room.m },
 });

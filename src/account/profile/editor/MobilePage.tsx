@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
 import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
 import { settings } from '../../../core/env/settings';
@@ -14,14 +15,16 @@ export const MobilePage = observer(function MobilePage({ model }: { model: Mobil
     <EditorPage>
       <Hint strong>提示:手机号是我们联系您的主要方式,请谨慎填写</Hint>
       {/* Starts empty, though until something is typed the bound number counts. */}
-      <FormRow label="新手机号" placeholder="请填写新的手机号" onChangeText={sms.setPhoneNumber} />
-      <FormRow
-        label={'验证码    '}
-        placeholder="请填写短信验证码"
-        value={sms.code}
-        onChangeText={sms.setCode}
-        trailing={<SmsCodeControl sms={sms} idle="发送验证码" suffix="s" />}
-      />
+      <Card flush>
+        <FormRow label="新手机号" placeholder="请填写新的手机号" onChangeText={sms.setPhoneNumber} />
+        <FormRow
+          label={'验证码    '}
+          placeholder="请填写短信验证码"
+          value={sms.code}
+          onChangeText={sms.setCode}
+          trailing={<SmsCodeControl sms={sms} idle="发送验证码" suffix="s" />}
+        />
+      </Card>
       <PrimaryButton title="保存" busy={exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
       <Hint>
         提示:如果您的手机号已经使用,且号码确认无误,请拨打客服热线:

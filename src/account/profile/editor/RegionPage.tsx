@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Card } from '../../../components/cards/Card';
 import { ChoiceRow } from '../../../components/forms/FormRow';
 import { AddressSheet } from '../../../components/regions/AddressSheet';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
@@ -9,7 +10,9 @@ import type { RegionEditor } from './RegionEditor';
 export const RegionPage = observer(function RegionPage({ model }: { model: RegionEditor }) {
   return (
     <EditorPage>
-      <ChoiceRow value={model.text} placeholder="选择地区" onPress={() => model.show(true)} />
+      <Card flush>
+        <ChoiceRow value={model.text} placeholder="选择地区" onPress={() => model.show(true)} />
+      </Card>
       <Hint>请选择您所在地区,请确保正确</Hint>
       <PrimaryButton title="保存" busy={model.exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
       <AddressSheet

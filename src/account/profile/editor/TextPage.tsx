@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
 import type { TextEditor } from './TextEditor';
@@ -10,17 +11,19 @@ export const TextPage = observer(function TextPage({ model }: { model: TextEdito
   const field = textFields[model.type];
   return (
     <EditorPage>
-      <FormRow
-        label={'label' in field ? field.label : undefined}
-        accessibilityLabel={field.title}
-        placeholder={field.placeholder}
-        value={model.text}
-        onChangeText={model.setText}
-        onSubmitEditing={() => void model.save()}
-        returnKeyType="done"
-        autoCapitalize="none"
-        autoFocus
-      />
+      <Card flush>
+        <FormRow
+          label={'label' in field ? field.label : undefined}
+          accessibilityLabel={field.title}
+          placeholder={field.placeholder}
+          value={model.text}
+          onChangeText={model.setText}
+          onSubmitEditing={() => void model.save()}
+          returnKeyType="done"
+          autoCapitalize="none"
+          autoFocus
+        />
+      </Card>
       <Hint>{field.hint}</Hint>
       <PrimaryButton title="保存" busy={model.exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
     </EditorPage>
