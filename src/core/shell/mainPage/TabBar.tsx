@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgb(241,110,41)',
+    backgroundColor: color.danger,
   },
   count: { color: color.white, fontSize: 10, lineHeight: 14 },
 });
