@@ -53,9 +53,9 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
               </View>
             </Card>
           ) : null}
-          {goodsList.map(({ supplier: _, number, ...goods }, index) => (
+          {goodsList.map((goods, index) => (
             <Card key={index}>
-              <ItemRow {...goods} number={`x${number}`} />
+              <ItemRow {...goods} number={`x${goods.number}`} />
             </Card>
           ))}
           <Card>

@@ -6,7 +6,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Json } from '../../core/util/read';
 import { readActivityOrder, type ActivityOrderItem } from '../activity/activityOrderItem';
 import { ActivityOrderState } from '../shared/activityOrderState';
-import { MallOrderState } from '../shared/mallOrderState';
+import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 
@@ -53,6 +53,11 @@ export class AddressOrderListModel {
       return navigator.push('shopOrderDetail', { orderSn: orderNo, orderState: pageStates[orderState] ?? orderState });
     this.expectPayment();
     navigator.push('ShopOrderConfirm', { orderNo });
+  }
+
+  act(action: OrderAction, order: AnyOrder): void {
+    if (action === 'confirmReceipt') void this.receipt.confirm(order.orderNo);
+    else this.open(order);
   }
 
   buyAgain({ goodId, productSkuId }: AnyOrder): void {

@@ -3,10 +3,12 @@ import { OrderList } from '../../components/orders/OrderList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { ActivityOrderCard } from '../activity/ActivityOrderCard';
 import { ActivityOrderState } from '../shared/activityOrderState';
+import type { OrderAction } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
 import { AddressOrderListModel } from './AddressOrderListModel';
 
 const { unpaid, shipped, completed } = ActivityOrderState;
+const actions: Record<number, OrderAction[] | undefined> = { [unpaid]: ['pay'], [shipped]: ['confirmReceipt'] };
 
 export const AddressOrderListScreen = defineScreen({
   model: (context) => new AddressOrderListModel(context),
@@ -16,21 +18,18 @@ export const AddressOrderListScreen = defineScreen({
       orders={model.tabs}
       renderRow={(order) => {
         const { orderNo, orderState, canBuyAgain } = order;
-        const open = () => model.open(order);
+        const offered = actions[orderState];
         return (
           <ActivityOrderCard
             order={order}
-            onPress={open}
+            onPress={() => model.open(order)}
             buttons={
-              orderState === unpaid ? (
-                <PrimaryButton small title="去支付" onPress={open} />
-              ) : orderState === shipped ? (
+              offered ? (
                 <OrderButtons
-                  actions={['confirmReceipt']}
-                  payTitle=""
+                  actions={offered}
                   orderNo={orderNo}
                   receipt={model.receipt}
-                  onPress={() => void model.receipt.confirm(orderNo)}
+                  onPress={(action) => model.act(action, order)}
                 />
               ) : orderState === completed && canBuyAgain ? (
                 <PrimaryButton small kind="second" title="再次购买" onPress={() => model.buyAgain(order)} />

@@ -20,7 +20,6 @@ export function MallOrderCard({ model, order }: { model: ShopOrderListModel; ord
         actions.length > 0 ? (
           <OrderButtons
             actions={actions}
-            payTitle="去支付"
             orderNo={orderNo}
             receipt={model.receipt}
             onPress={(action) => model.act(action, order)}

@@ -6,15 +6,15 @@ import type { ReceiptConfirmation } from './ReceiptConfirmation';
 
 type Props = {
   actions: OrderAction[];
-  /** The list and the order's own page name the payment differently. */
-  payTitle: string;
+  /** The order's own page names the payment differently. */
+  payTitle?: string;
   orderNo: string;
   receipt: ReceiptConfirmation;
   onPress: (action: OrderAction) => void;
 };
 
 /** What the member can do with a mall order now. */
-export const OrderButtons = observer(function OrderButtons({ actions, payTitle, orderNo, receipt, onPress }: Props) {
+export const OrderButtons = observer(function OrderButtons({ actions, payTitle = '去支付', orderNo, receipt, onPress }: Props) {
   const titles: Record<OrderAction, string> = { redeemCodes: '查看兑换码', pay: payTitle, confirmReceipt: '确认收货' };
   return actions.map((action) => (
     <PrimaryButton
