@@ -3,6 +3,7 @@ import { leftFor, pointsGoods, pointsOrder } from '../operator/activities/points
 import { cardOrder } from '../operator/card/cardOrders';
 import { addToCart, cartOf } from '../operator/mall/cart';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
+import { hotels } from '../operator/hotels/catalogue';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { mallOrder } from '../operator/orders/mallOrder';
 import type { OrderKind } from '../operator/pay/orders';
@@ -20,6 +21,12 @@ import type { ScreenContext } from '../src/core/screen/screenContext';
 import { AmountModel } from '../src/fuel/amount/AmountModel';
 import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
+import { DiscountDetailModel } from '../src/hotel-special/discount/DiscountDetailModel';
+import { DiscountOrderModel } from '../src/hotel-special/discount/DiscountOrderModel';
+import { DiscountPayModel } from '../src/hotel-special/discount/DiscountPayScreen';
+import { readPlan } from '../src/hotel-special/discount/readDiscount';
+import { HourlyOrderModel } from '../src/hotel-special/hourly/HourlyOrderModel';
+import { readGuest } from '../src/hotel-special/shared/guest';
 import { addDays, today } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
 import type { ParamsOf } from '../src/core/navigation/routeParams';
@@ -68,6 +75,9 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
   };
   return { shown: () => model.payPrice, buy };
 }
+
+/** Its rooms cost more than the coupon for them is worth. */
+const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !full && city.isGat === 0)!;
 
 export const cashiers: CashierRoad[] = [
   {
@@ -165,6 +175,45 @@ export const cashiers: CashierRoad[] = [
         await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
       };
       return { shown, buy };
+    },
+  },
+  {
+    name: 'a hotel room by the hour',
+    kind: hotelOrder,
+    requests: ['hourCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'hotel/order/pay'],
+    open: async (app) => {
+      const room = { hotelId: 2001, roomTypeId: 20011, ratePlanId: '20011-h4', roomId: 20011 };
+      const model = new HourlyOrderModel(app.openScreen('hourHotelOrder'), room, addDays(today(), 7));
+      await model.quote.load();
+      const shown = () => plainYuan(model.price?.total ?? 0);
+      const buy = async () => {
+        await model.submit();
+        const { id, params } = app.stack.top;
+        if (id !== 'hotelOrderPay') return;
+        const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
+        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
+      };
+      return { shown, buy };
+    },
+  },
+  {
+    name: 'a discounted hotel room',
+    kind: hotelOrder,
+    requests: ['hotelSpecialCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'specialPay'],
+    open: async (app) => {
+      const page = new DiscountDetailModel(app.openScreen('discountHotelDetail'), discountedHotel.id, 33);
+      await page.book();
+      const { hotelId, typeId, member, ratePlan } = app.stack.top.params as ParamsOf<'discountHotelOrder'>;
+      const booked = { hotelId, typeId, day: page.page.stay.from, guest: readGuest(member), plan: readPlan(ratePlan) };
+      app.stack.change(app.stack.routes.slice(0, 1));
+      const model = new DiscountOrderModel(app.openScreen('discountHotelOrder'), booked);
+      const buy = async () => {
+        await model.submit();
+        const { id, params } = app.stack.top;
+        if (id !== 'discountHotelOrderPay') return;
+        await new DiscountPayModel(app.openScreen(id), (params as ParamsOf<typeof id>).orderSn).pay();
+      };
+      return { shown: () => plainYuan(model.price.total), buy };
     },
   },
   {

@@ -1,11 +1,20 @@
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
+import type { HotelCity } from '../hotel/shared/hotelCity';
+import { DiscountDetailScreen } from './discount/DiscountDetailScreen';
+import { DiscountListScreen } from './discount/DiscountListScreen';
+import { DiscountOrderScreen } from './discount/DiscountOrderScreen';
+import { DiscountPayScreen } from './discount/DiscountPayScreen';
+import { HourlyDetailScreen } from './hourly/HourlyDetailScreen';
+import { HourlyListScreen } from './hourly/HourlyListScreen';
+import { HourlyOrderScreen } from './hourly/HourlyOrderScreen';
 import { AreaPickerScreen } from './three-star/AreaPickerScreen';
 import { ThreeStarDetailScreen } from './three-star/ThreeStarDetailScreen';
 import { ThreeStarListScreen } from './three-star/ThreeStarListScreen';
 
 type HotelStay = { hotelId: Id; arrivalDate?: Day; departureDate?: Day };
+type DayOfMonth = { month: number; day: number };
 type Pick<Value> = (value: Value) => void;
 
 declare module '../core/navigation/routeParams' {
@@ -15,6 +24,22 @@ declare module '../core/navigation/routeParams' {
     /** Calls one of them at most, and closes. */
     samsungArea: { cityCode: Id; setDistrict: Pick<Id>; setZone: Pick<Id>; setBranch: Pick<Id>; setKeyWord: Pick<string> };
     samsungDetail: HotelStay;
+    hotelHourList: { address?: HotelCity; lat?: number | ''; lang?: number | '' };
+    hourHotelDetail: { hotelId?: Id; year?: number; month?: number; day?: number; selectedDate?: object };
+    /** The day is written without zeros: "2027-1-5". */
+    hourHotelOrder: Record<'hotelId' | 'roomTypeId' | 'ratePlanId' | 'roomId', Id> & DayOfMonth & { arrivalDate: string };
+    /** `typeId` 33 takes a coupon off, 34 has a price for members; so in all four. */
+    discountHotelList: { typeId?: Id };
+    discountHotelDetail: { hotelId?: Id; typeId?: Id };
+    discountHotelOrder: DayOfMonth & { hotelId: Id; typeId: Id; arrivalDate: string; member: object; ratePlan: object; coupon: object };
+    discountHotelOrderPay: DayOfMonth & {
+      orderSn: string;
+      typeId: Id;
+      ratePlan: object;
+      coupon: object;
+      price: Id;
+      totalPrice: Id;
+    };
   }
 }
 
@@ -22,4 +47,11 @@ export const specialHotelRoutes = {
   samsungList: () => ThreeStarListScreen,
   samsungArea: () => AreaPickerScreen,
   samsungDetail: () => ThreeStarDetailScreen,
+  hotelHourList: () => HourlyListScreen,
+  hourHotelDetail: () => HourlyDetailScreen,
+  hourHotelOrder: () => HourlyOrderScreen,
+  discountHotelList: () => DiscountListScreen,
+  discountHotelDetail: () => DiscountDetailScreen,
+  discountHotelOrder: () => DiscountOrderScreen,
+  discountHotelOrderPay: () => DiscountPayScreen,
 } satisfies ScreenTable;

@@ -5,7 +5,6 @@ import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { beijing } from '../../hotel/shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
 import { anywhere, HotelSearch } from '../../hotel/shared/HotelSearch';
@@ -62,9 +61,8 @@ export class ThreeStarListModel {
   }
 
   start(): void {
-    beginPage(pageName);
-    this.needs.life.onEnd(() => endPage(pageName));
-    void this.search.pager.load();
+    this.needs.life.visit(pageName);
+    this.search.start();
   }
 
   /** A second tap on a district takes it back. */

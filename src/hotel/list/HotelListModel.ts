@@ -84,7 +84,7 @@ export class HotelListModel {
 
   start(): void {
     this.needs.life.visit(pageName);
-    void this.search.pager.load();
+    this.search.start();
     void this.districts.load();
     void this.brands.load();
     void this.hotBrands.load();

@@ -6,7 +6,7 @@ import { color } from '../../components/kit/theme';
 import { anyPriceStars } from '../../components/stay/priceStars';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { asId, asNumber } from '../../core/util/read';
+import { asId } from '../../core/util/read';
 import { cityParam } from '../shared/hotelCity';
 import { placeOf } from '../shared/hotelItem';
 import { FromPrice, HotelRow } from '../shared/HotelRow';
@@ -14,13 +14,11 @@ import { MappedResults } from '../shared/HotelResults';
 import { KeywordBox, ListBar } from '../shared/ListBar';
 import { PlaceMenu, PriceMenu, SortMenu } from '../shared/searchMenus';
 import { StaySheet } from '../shared/StaySheet';
-import { stayParam } from '../shared/stayParams';
+import { coordinate, stayParam } from '../shared/stayParams';
 import { HotelListModel } from './HotelListModel';
 import { HotBrandsMenu, MoreMenu } from './menus';
 import { QuickChips } from './QuickChips';
 import { tabsOf } from './tabs';
-
-const coordinate = (value: unknown): number | '' => (value === '' || value === undefined ? '' : asNumber(value));
 
 export const HotelListScreen = defineScreen({
   params: {

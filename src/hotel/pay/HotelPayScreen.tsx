@@ -47,7 +47,7 @@ export const HotelPayScreen = defineScreen({
   view: ({ model: { params, pay } }) => {
     const { payment, price } = pay;
     const isOrdinary = params.type === ordinary;
-    const { month, day, stayTime, stayHour } = params;
+    const { stayTime, stayHour } = params;
     return (
       <>
         <PayPage
@@ -56,7 +56,7 @@ export const HotelPayScreen = defineScreen({
             isOrdinary ? (
               <BookedRoomCard {...params} />
             ) : (
-              <OneDayRoomCard {...params} days={hoursOf(month, day, stayTime, stayHour)} roomName={params.bedName} />
+              <OneDayRoomCard {...params} hours={hoursOf(stayTime, stayHour)} roomName={params.bedName} />
             )
           }
           foot={

@@ -45,6 +45,7 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
 
   async start(): Promise<void> {
     this.needs.life.onEnd(() => this.count(endPage));
+    this.days.start();
     void this.member.load();
     await this.load();
   }

@@ -12,10 +12,13 @@ import { color, corner, room } from '../../components/kit/theme';
 
 type Props = {
   picture: string;
+  /** Across the foot of the picture. */
+  band?: string;
   name: string;
   /** Behind the name, smaller: the class of the hotel. */
   kind?: string;
-  score: number;
+  /** Absent where only satisfaction is told. */
+  score?: number;
   satisfaction?: string;
   /** Where it is: distance, district or street. */
   place: string;
@@ -31,11 +34,18 @@ type Props = {
 const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
 
 /** A hotel in a list. One without rooms lies under a veil, but still answers. */
-export function HotelRow({ picture, name, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
+export function HotelRow({ picture, band, name, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
   return (
     <Card flush>
       <Touch activeOpacity={0.9} style={styles.row} onPress={onPress}>
-        <Picture source={picture} style={styles.picture} />
+        <View>
+          <Picture source={picture} style={styles.picture} />
+          {band ? (
+            <AppText size="mini" tone="white" numberOfLines={1} style={styles.band}>
+              {band}
+            </AppText>
+          ) : null}
+        </View>
         <View style={styles.texts}>
           <AppText size="body" bold numberOfLines={2}>
             {name}
@@ -58,8 +68,8 @@ export function HotelRow({ picture, name, kind, place, tags = [], isSellOut = fa
 export function Rating({ score, satisfaction }: Pick<Props, 'score' | 'satisfaction'>) {
   return (
     <AppText size="note" tone="hint" numberOfLines={1}>
-      {score ? <AppText tone="accentText" bold>{`${score}分`}</AppText> : '暂无评分'}
-      {score && satisfaction ? `  ${satisfaction}满意度` : null}
+      {score ? <AppText tone="accentText" bold>{`${score}分`}</AppText> : score === 0 ? '暂无评分' : null}
+      {score !== 0 && satisfaction ? `${score ? '  ' : ''}${satisfaction}满意度` : null}
     </AppText>
   );
 }
@@ -90,6 +100,17 @@ export const FromPrice = ({ amount }: { amount: string }) => <Price amount={amou
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m, padding: room.l },
   picture: { width: 108, height: 132, borderRadius: corner.inner, backgroundColor: color.fill },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    textAlign: 'center',
+    paddingVertical: 2,
+    borderBottomLeftRadius: corner.inner,
+    borderBottomRightRadius: corner.inner,
+    backgroundColor: color.overPicture,
+  },
   texts: { flex: 1, gap: 2 },
   kind: { fontWeight: '400' },
   price: { marginTop: 'auto', alignItems: 'flex-end' },

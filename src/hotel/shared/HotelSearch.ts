@@ -50,6 +50,11 @@ export class HotelSearch<Row, Choice extends object> {
     return this.days.stay;
   }
 
+  start(): void {
+    this.days.start();
+    void this.pager.load();
+  }
+
   find(wish: Partial<Wish>): void {
     Object.assign(this, wish);
     void this.pager.load();

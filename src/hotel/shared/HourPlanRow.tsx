@@ -8,10 +8,11 @@ import { MemberPrice } from './MemberPrice';
 import { PlanRow } from './RoomCard';
 
 /** A room by the hour, with the button that books it. */
-export function HourPlanRow({ plan, onBook }: { plan: HourPlan; onBook: () => void }) {
+export function HourPlanRow({ plan, picture, onBook }: { plan: HourPlan; picture?: string; onBook: () => void }) {
   const { name, stayTime, duringTime, bedType, orgTotalRate, vipPrice } = plan;
   return (
     <PlanRow
+      picture={picture}
       name={`${name}(${stayTime}小时)`}
       note={`${duringTime}可住 | ${bedType}`}
       price={<MemberPrice isMember price={vipPrice} was={orgTotalRate} />}
@@ -21,13 +22,13 @@ export function HourPlanRow({ plan, onBook }: { plan: HourPlan; onBook: () => vo
 }
 
 /** "Book" over "pay online". */
-export const BookNow = ({ onPress }: { onPress: () => void }) => (
-  <Touch accessibilityLabel="订 在线付" style={styles.button} onPress={onPress}>
+export const BookNow = ({ below = '在线付', disabled, onPress }: { below?: string; disabled?: boolean; onPress: () => void }) => (
+  <Touch accessibilityLabel={`订 ${below}`} disabled={disabled} style={styles.button} onPress={onPress}>
     <AppText size="body" tone="white" bold style={styles.book}>
       订
     </AppText>
     <AppText size="mini" tone="accentText" style={styles.pay}>
-      在线付
+      {below}
     </AppText>
   </Touch>
 );

@@ -42,13 +42,11 @@ export const ListBar = observer(function ListBar({ search, children, onCity, has
       }
     >
       <View style={[styles.box, isOnPicture && styles.bar]}>
-        {isOneDay ? null : (
-          <Touch disabled={!onCity} style={styles.city} onPress={onCity}>
-            <AppText size="note" bold numberOfLines={1}>
-              {address.title}
-            </AppText>
-          </Touch>
-        )}
+        <Touch disabled={!onCity} style={styles.city} onPress={onCity}>
+          <AppText size="note" bold numberOfLines={1}>
+            {address.title}
+          </AppText>
+        </Touch>
         <Touch accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`} onPress={chooseStay}>
           <AppText size="mini" style={styles.day}>{`${isOneDay ? '入住' : '住'} ${from.slice(5)}`}</AppText>
           {isOneDay ? null : <AppText size="mini" style={styles.day}>{`离 ${to.slice(5)}`}</AppText>}

@@ -5,16 +5,17 @@ import { Card } from '../../components/cards/Card';
 import { room } from '../../components/kit/theme';
 import type { Id } from '../../core/util/read';
 
-/** "1月12日(10:00-18:00)，连住4小时" */
-export const hoursOf = (month: Id, day: Id, period: string, hours: string): string =>
-  `${month}月${day}日(${period})，连住${hours}小时`;
+/** Between which hours of the day, and how many of them: "(10:00-18:00)，连住4小时" */
+export const hoursOf = (period: string, hours: string): string => `(${period})，连住${hours}小时`;
+
+type Props = { hotelName: string; month: Id; day: Id; hours?: string; roomName: string; bedType?: string };
 
 /** A room for one day or some hours of it: what is being booked or paid. */
-export function OneDayRoomCard({ hotelName, days, roomName, bedType }: Record<'hotelName' | 'days' | 'roomName', string> & { bedType?: string }) {
+export function OneDayRoomCard({ hotelName, month, day, hours = '', roomName, bedType }: Props) {
   return (
     <Card>
       <AppText size="title">{hotelName}</AppText>
-      <AppText size="body">{`入住：  ${days}`}</AppText>
+      <AppText size="body">{`入住：  ${month}月${day}日${hours}`}</AppText>
       <View style={styles.room}>
         <AppText size="body" tone="soft" numberOfLines={1} style={styles.name}>
           {roomName}

@@ -58,6 +58,7 @@ export function RoomCard({ picture, name, desc, tags = [], price, isOpen, onTogg
 }
 
 type PlanProps = {
+  picture?: string;
   name: string;
   note: ReactNode;
   tags?: readonly string[];
@@ -67,10 +68,11 @@ type PlanProps = {
   onPress?: () => void;
 };
 
-/** One way to book a room: words left, price above its button right. */
-export function PlanRow({ name, note, tags = [], price, button, onPress }: PlanProps) {
+/** One way to book a room: words left, price above its button right. A picture leaves less room, and the price stands with the words. */
+export function PlanRow({ picture, name, note, tags = [], price, button, onPress }: PlanProps) {
   return (
     <View style={styles.plan}>
+      {picture ? <Picture source={picture} style={styles.small} /> : null}
       <Touch disabled={!onPress} style={styles.words} onPress={onPress}>
         <AppText size="body" numberOfLines={1}>
           {name}
@@ -79,9 +81,10 @@ export function PlanRow({ name, note, tags = [], price, button, onPress }: PlanP
           {note}
         </AppText>
         {tags.length ? <TagPills tags={tags} /> : null}
+        {picture ? price : null}
       </Touch>
       <View style={styles.side}>
-        {price}
+        {picture ? null : price}
         {button}
       </View>
     </View>
@@ -105,6 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: room.m,
   },
+  small: { width: 64, height: 64, borderRadius: corner.inner, backgroundColor: color.fill },
   words: { flex: 1, gap: 2 },
   side: { alignItems: 'flex-end', gap: room.xs },
 });

@@ -23,20 +23,30 @@ export const staysAhead = (days: number, months = 2): StayRule => {
   return { first, months, usual: () => stayFrom(first()) };
 };
 
+/** For rooms that are had for one day. */
+export const daysAhead = (days: number, usually = days): StayRule => ({
+  ...staysAhead(days, 4),
+  usual: () => stayFrom(addDays(today(), usually)),
+  isOneDay: true,
+});
+
 /** The stay that a page is about, and the calendar that changes it. */
 export class StayChoice {
   stay = stayFrom(firstNight());
   isOpen = false;
 
   constructor(
-    life: Pick<ScreenLife, 'every' | 'onForeground'>,
+    private readonly life: Pick<ScreenLife, 'every' | 'onForeground'>,
     readonly rule: StayRule,
     stay: Stay,
     private readonly onChange: () => unknown,
   ) {
     makeModel(this);
     this.stay = stay;
-    renewStay(life, this, rule.usual);
+  }
+
+  start(): void {
+    renewStay(this.life, this, this.rule.usual);
   }
 
   open(): void {

@@ -22,6 +22,8 @@ type Options = {
   more?: () => string;
   /** The kind of hotel, for the share page on the web. */
   type: number;
+  /** What else the web page is to know. */
+  inWebLink?: string;
   /** Stands on the picture that the server draws. */
   label?: string;
   title: (nickName: string, hotelName: string) => string;
@@ -42,11 +44,11 @@ export function firstRoom(hotel?: { base: HotelBase; rooms: readonly RoomType[] 
 
 /** How every hotel's page is shared. */
 export function shareHotel(needs: ScreenContext, options: Options): PageShare {
-  const { hotelId, member, hotel, page, more, type, label = '优惠券抵扣50', title, poster, hasLink } = options;
+  const { hotelId, member, hotel, page, more, type, label = '优惠券抵扣50', title, poster, hasLink, inWebLink = '' } = options;
   const { desc = () => ' ' } = options;
   const service = new ShareService(needs);
   const sender = () => member.value ?? { nickName: '', reCode: '' };
-  const webpageUrl = () => `${settings.webRoot}hotelShare.html?type=${type}&id=${hotelId}&codeNumber=${sender().reCode}`;
+  const webpageUrl = () => `${settings.webRoot}hotelShare.html?type=${type}&id=${hotelId}&codeNumber=${sender().reCode}${inWebLink}`;
   return new PageShare(needs, {
     card: async () => {
       const { name = '', cover = '', price = '', vipPrice = '' } = hotel() ?? {};

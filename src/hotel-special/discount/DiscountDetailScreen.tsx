@@ -1,0 +1,41 @@
+import { Card } from '../../components/cards/Card';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { asId } from '../../core/util/read';
+import { HotelPageFrame } from '../../hotel/shared/HotelPageFrame';
+import { BookNow } from '../../hotel/shared/HourPlanRow';
+import { MemberPrice } from '../../hotel/shared/MemberPrice';
+import { PlanRow } from '../../hotel/shared/RoomCard';
+import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
+import { OneDayAbout } from '../shared/OneDayAbout';
+import { DiscountDetailModel } from './DiscountDetailModel';
+
+export const DiscountDetailScreen = defineScreen({
+  params: { hotelId: asId, typeId: asId },
+  model: (context, { hotelId, typeId }) => new DiscountDetailModel(context, hotelId, typeId),
+  view: ({ model }) => {
+    const { page, share, kind, booking } = model;
+    return (
+      <HotelPageFrame
+        page={page}
+        share={share}
+        sections={({ base, plan }) => [
+          <OneDayAbout page={page} base={base} notice={kind.notice} />,
+          plan ? (
+            <Card flush>
+              <PlanRow
+                picture={plan.image}
+                name={plan.name}
+                note={plan.desc}
+                tags={plan.tags}
+                price={<MemberPrice isMember name={kind.priceName} price={plan.vipPrice} was={plan.orgTotalRate} />}
+                button={<BookNow below="预订" disabled={booking.busy} onPress={() => void model.book()} />}
+              />
+            </Card>
+          ) : (
+            <SoldOutNote />
+          ),
+        ]}
+      />
+    );
+  },
+});

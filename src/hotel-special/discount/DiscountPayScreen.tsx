@@ -1,0 +1,88 @@
+import type { NativePayment, PayEnd } from '../../components/pay/NativePayment';
+import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import { SpecialPayUrl } from '../../core/api/shopPaths';
+import { pathSegment } from '../../core/request/reply';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import { cents } from '../../core/util/money';
+import { asId } from '../../core/util/read';
+import { hotelPayment } from '../../hotel/shared/hotelPayment';
+import { OneDayRoomCard, OneDayRules } from '../../hotel/shared/OneDayRoom';
+import { PayPage } from '../../hotel/shared/PayPage';
+import { PricedFoot } from '../shared/PricedFoot';
+import { discountKind } from './discountKinds';
+import { readCoupon, readPlan } from './readDiscount';
+
+const words: Record<PayEnd['outcome'], string> = {
+  paid: '支付成功!',
+  cancelled: '支付取消',
+  failed: '支付失败',
+  unknown: '支付结果未知，请在酒店订单中查看',
+};
+
+export class DiscountPayModel {
+  readonly payment: NativePayment;
+  /** A paid order is not offered again. */
+  isPaid = false;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly orderSn: string,
+  ) {
+    makeModel(this);
+    this.payment = hotelPayment(needs, this.onEnd, (order, way) => `${LunvikShopBaseUrl}${SpecialPayUrl}${pathSegment(order)}/${way}`);
+  }
+
+  pay(): Promise<void> {
+    return this.payment.pay(this.orderSn);
+  }
+
+  private onEnd({ outcome }: PayEnd): void {
+    const { alerts, life, navigator } = this.needs;
+    this.isPaid = outcome === 'paid';
+    void alerts.tell(words[outcome]);
+    if (this.isPaid) life.later(1000, () => navigator.push('hotelOrderList', { type: 2 }));
+  }
+}
+
+export const DiscountPayScreen = defineScreen({
+  params: {
+    orderSn: param.text(),
+    ratePlan: readPlan,
+    month: param.number(),
+    day: param.number(),
+    price: param.text(),
+    totalPrice: param.text(),
+    coupon: readCoupon,
+    typeId: asId,
+  },
+  model: (context, params) => ({ params, pay: new DiscountPayModel(context, params.orderSn) }),
+  view: ({ model: { params, pay } }) => {
+    const { ratePlan, month, day, price, totalPrice, coupon, typeId } = params;
+    const off = cents(coupon?.amount);
+    const night = discountKind(typeId).hasCoupon ? cents(price) + off : cents(totalPrice);
+    return (
+      <PayPage
+        payment={pay.payment}
+        booked={<OneDayRoomCard hotelName={ratePlan.hotelName} month={month} day={day} roomName={ratePlan.name} />}
+        foot={
+          <PricedFoot
+            total={cents(price)}
+            lines={[
+              ['1间夜', night],
+              ['优惠券抵扣', off],
+            ]}
+            button="立即支付"
+            busy={pay.payment.busy}
+            disabled={pay.isPaid}
+            onPress={() => void pay.pay()}
+          />
+        }
+      >
+        <OneDayRules />
+      </PayPage>
+    );
+  },
+});

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+
+import { AppText } from '../../components/base/AppText';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { asId } from '../../core/util/read';
+import { ChoiceSheet } from '../../hotel/shared/ChoiceSheet';
+import { Field } from '../../hotel/shared/FormFields';
+import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
+import { dayParam } from '../../hotel/shared/stayParams';
+import { OneDayForm } from '../shared/OneDayForm';
+import { PricedFoot } from '../shared/PricedFoot';
+import { hourlyDays } from './hourlyDays';
+import { HourlyOrderModel } from './HourlyOrderModel';
+
+const counts = Array.from({ length: 10 }, (_, index) => index + 1);
+
+export const HourlyOrderScreen = defineScreen({
+  params: {
+    hotelId: asId,
+    roomTypeId: asId,
+    ratePlanId: asId,
+    roomId: asId,
+    arrivalDate: dayParam,
+  },
+  model: (context, { arrivalDate, ...room }) => new HourlyOrderModel(context, room, arrivalDate ?? hourlyDays.usual().from),
+  view: ({ model }) => {
+    const { quote, guests, price, holdTime, sheet, booking } = model;
+    const close = () => model.show(undefined);
+    return (
+      <LoadFrame loader={quote} title="订单填写">
+        {({ hotelName, plan: { name, stayTime, duringTime, bedType }, times }) => (
+          <>
+            <OneDayForm
+              booked={
+                <OneDayRoomCard {...model.date} hotelName={hotelName} hours={hoursOf(duringTime, stayTime)} roomName={name} bedType={bedType} />
+              }
+              guests={guests}
+              onRooms={() => model.show('rooms')}
+              foot={
+                <PricedFoot
+                  total={price?.total}
+                  lines={[
+                    [`${guests.roomCount}间(${stayTime}小时)`, price?.charge ?? 0],
+                    ['优惠券抵扣', 0],
+                    ['下单立减', 0],
+                  ]}
+                  button="提交订单"
+                  busy={booking.busy}
+                  onPress={() => void model.submit()}
+                />
+              }
+            >
+              <Field label="房间保留至:" onPress={() => model.show('time')}>
+                <View>
+                  <AppText size="body">{guests.arriveTime}</AppText>
+                  {holdTime?.msg ? (
+                    <AppText size="mini" tone="hint">
+                      {holdTime.msg}
+                    </AppText>
+                  ) : null}
+                </View>
+              </Field>
+            </OneDayForm>
+            <ChoiceSheet
+              title="房间数"
+              visible={sheet === 'rooms'}
+              options={counts}
+              nameOf={(count) => `${count}间`}
+              isChosen={(count) => count === guests.roomCount}
+              onPick={model.pickRooms}
+              onClose={close}
+            />
+            <ChoiceSheet
+              title="房间保留至"
+              visible={sheet === 'time'}
+              options={times}
+              nameOf={({ time }) => time}
+              isChosen={({ time }) => time === guests.arriveTime}
+              onPick={model.pickTime}
+              onClose={close}
+            />
+          </>
+        )}
+      </LoadFrame>
+    );
+  },
+});

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { room } from '../../components/kit/theme';
+import { GuestFields } from '../../hotel/shared/GuestFields';
+import type { GuestForm } from '../../hotel/shared/GuestForm';
+import { OneDayRules } from '../../hotel/shared/OneDayRoom';
+
+type Props = {
+  /** A `OneDayRoomCard`. */
+  booked: ReactNode;
+  guests: GuestForm;
+  onRooms?: () => void;
+  /** More rows below the guests. */
+  children: ReactNode;
+  /** A `PricedFoot`. */
+  foot: ReactNode;
+};
+
+/** The order form of a room for one day. It shows the member's own name and number as hints. */
+export const OneDayForm = observer(function OneDayForm({ booked, guests, onRooms, children, foot }: Props) {
+  return (
+    <View style={styles.page}>
+      <KeyboardScroll contentContainerStyle={styles.form}>
+        {booked}
+        <GuestFields isHinted guests={guests} onRooms={onRooms}>
+          {children}
+        </GuestFields>
+        <OneDayRules />
+      </KeyboardScroll>
+      {foot}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 }, form: { paddingTop: room.m } });

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CloseHeader } from '../../components/bars/CloseHeader';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { SumLine, SumTotal } from '../../components/cards/Sums';
+import { room } from '../../components/kit/theme';
+import { BottomSheet } from '../../components/overlay/Sheet';
+import { PayFoot } from '../../components/pay/PayFoot';
+import { plainYuan } from '../../core/util/money';
+
+/** What makes up a price, in cents. */
+export type PriceLine = readonly [label: string, amount: number];
+
+type Props = {
+  /** In cents; undefined until it is known. */
+  total: number | undefined;
+  lines: readonly PriceLine[];
+  button: string;
+  busy: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** The amount to pay with its button; a sheet tells how it comes about. */
+export function PricedFoot({ total, lines, button, ...action }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const amount = total === undefined ? undefined : plainYuan(total);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <PayFoot amount={amount} onDetail={() => setOpen(true)}>
+        <PrimaryButton title={button} {...action} />
+      </PayFoot>
+      <BottomSheet visible={isOpen} onClose={close}>
+        <CloseHeader title="价格明细" onClose={close} />
+        <View style={styles.lines}>
+          {lines.map(([label, cents]) => (
+            <SumLine key={label} label={label} value={`￥${plainYuan(cents)}`} />
+          ))}
+          <SumTotal label="实付金额" amount={amount} />
+        </View>
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { paddingHorizontal: room.l, paddingBottom: room.xl } });
