@@ -21,7 +21,7 @@ const readRow = (row: Json) => ({
   band: asText(row.city),
   name: asText(row.hotelName),
   satisfaction: `${asText(row.score)}%`,
-  kind: asText(row.roomName),
+  tags: [asText(row.roomName)],
   place: asText(row.address),
   price: asText(row.vipPrice),
 });

@@ -6,7 +6,7 @@ import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cents } from '../../core/util/money';
 import { asId } from '../../core/util/read';
-import { ChoiceSheet } from '../../hotel/shared/ChoiceSheet';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { Field } from '../../hotel/shared/FormFields';
 import { OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
 import { dayParam } from '../../hotel/shared/stayParams';

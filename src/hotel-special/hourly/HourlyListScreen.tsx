@@ -47,9 +47,9 @@ export const HourlyListScreen = defineScreen({
               <HotelRow
                 picture={hotel.image}
                 name={hotel.name}
-                kind={hotel.roomName}
                 score={hotel.score}
                 place={hotel.address}
+                tags={[hotel.roomName]}
                 price={<FromPrice amount={hotel.vipPrice} />}
                 onPress={() => model.open(hotel.hotelId)}
               >

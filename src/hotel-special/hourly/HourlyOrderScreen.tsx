@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asId } from '../../core/util/read';
-import { ChoiceSheet } from '../../hotel/shared/ChoiceSheet';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { Field } from '../../hotel/shared/FormFields';
 import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
 import { dayParam } from '../../hotel/shared/stayParams';
