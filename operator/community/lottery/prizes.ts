@@ -21,7 +21,7 @@ export class Prizes {
   constructor(private readonly state: State) {
     const seeds: [number, string, string, boolean, boolean][] = [
       [7, '手绘陶瓷马克杯', '/pictures/goods/mug-2.svg', true, false],
-      [6, '满 199 减 30 优惠券', '/pictures/icon/ticket-percent.svg', false, false],
+      [6, '满 99 减 10 优惠券', '/pictures/icon/ticket-percent.svg', false, false],
       [5, '晴雨伞', '/pictures/goods/umbrella-4.svg', true, true],
       [4, '88 Dovi币', '/pictures/icon/coins.svg', false, false],
     ];
