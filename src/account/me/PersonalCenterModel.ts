@@ -28,8 +28,6 @@ export class PersonalCenterModel {
     void this.getCollect();
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
-    // What is earned, spent or bought elsewhere shows here.
-    life.onReturn(() => void this.record.load());
     void this.record.load();
   }
 

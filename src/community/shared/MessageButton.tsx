@@ -21,9 +21,9 @@ export function unreadMessages(context: ScreenContext): Loader<number> {
     accept: (outcome) => isOk(outcome, 'status'),
     read: (reply) => asNumber(reply.messageCount),
     member: 'orVisitor',
+    renews: true,
   });
   life.on('setReaded', () => void unread.load());
-  life.onReturn(() => void unread.load());
   return unread;
 }
 

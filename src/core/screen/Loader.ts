@@ -10,6 +10,8 @@ type Options<T> = {
   member?: MemberOption;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
+  /** Asks again when its screen comes back to the front: elsewhere the member may have earned, spent or bought. */
+  renews?: boolean;
 };
 
 /**
@@ -30,6 +32,9 @@ export class Loader<T> {
   ) {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
+    if (options.renews) {
+      needs.life.onReturn(() => void (needs.appStore.isLogin && this.state !== 'loading' && this.load()));
+    }
   }
 
   async load(): Promise<void> {

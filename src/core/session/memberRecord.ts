@@ -1,4 +1,5 @@
-import { LunvikShopBaseUrl } from '../api/hosts';
+import { BaseUrl, LunvikShopBaseUrl } from '../api/hosts';
+import { GetPercenalInfo } from '../api/mainPaths';
 import { QuiloUserInfo } from '../api/shopPaths';
 import { Loader } from '../screen/Loader';
 import type { LoadNeeds, MemberOption } from '../screen/Source';
@@ -47,5 +48,15 @@ export function memberRecord(needs: LoadNeeds, member: MemberOption = 'quiet'): 
     needs.appStore.noteRecord(reply);
     return readMember(reply);
   };
-  return new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo), read, member });
+  return new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloUserInfo), read, member, renews: true });
+}
+
+/** Above 0 for who holds a card. */
+export function memberType(needs: LoadNeeds): Loader<number> {
+  return new Loader(needs, {
+    ask: (api) => api.post(BaseUrl + GetPercenalInfo),
+    read: ({ typeId }) => asNumber(typeId),
+    member: 'quiet',
+    renews: true,
+  });
 }

@@ -4,10 +4,11 @@ import type { Loader } from '../../core/screen/Loader';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
+import { memberType } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Json } from '../../core/util/read';
 import { Claim } from '../frame/Claim';
-import { memberType, signIn, type SignIn } from './signIn';
+import { signIn, type SignIn } from './signIn';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
 

@@ -1,5 +1,5 @@
 import { BaseUrl } from '../../core/api/hosts';
-import { GetPercenalInfo, SignInfoUrl } from '../../core/api/mainPaths';
+import { SignInfoUrl } from '../../core/api/mainPaths';
 import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asFlag, asList, asNumber, asRecord, asRecords, type Json } from '../../core/util/read';
@@ -25,11 +25,3 @@ export type SignIn = ReturnType<typeof readSignIn>;
 
 export const signIn = (needs: LoadNeeds) =>
   new Loader(needs, { ask: (api) => api.post(BaseUrl + SignInfoUrl), read: readSignIn, member: true });
-
-/** Above 0 for who holds a card. */
-export const memberType = (needs: LoadNeeds) =>
-  new Loader(needs, {
-    ask: (api) => api.post(BaseUrl + GetPercenalInfo),
-    read: ({ typeId }) => asNumber(typeId),
-    member: 'quiet',
-  });

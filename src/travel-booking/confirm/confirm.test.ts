@@ -1,6 +1,7 @@
 import { stamps } from '../../../operator/tours/members';
 import { tours } from '../../../operator/tours/Tours';
 import { tourOrder } from '../../../operator/tour-booking/tourOrder';
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { tourBooking } from '../../../test/tourBooking';
 import { ConfirmModel } from './ConfirmModel';
@@ -74,4 +75,13 @@ test('who comes too late hears it from the server, and keeps the page', async ()
   all.take(stockId, all.departure(stockId).departure.left - 2);
   await model.pay();
   expect([HUD.text, stack.top.id, orders()]).toEqual(['余位不足，请选择其他日期', 'confirmTravelOrder', []]);
+});
+
+test('coins that were spent since the login cannot be taken off', async () => {
+  const { model, operator, HUD } = open();
+  operator.state.members.byMobile('13800000001')!.coins = 0;
+  model.start();
+  await settled();
+  model.toggleCoins();
+  expect([model.deduction, HUD.text]).toEqual([undefined, '您的Mirel币不足']);
 });

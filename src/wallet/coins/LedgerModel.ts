@@ -1,13 +1,13 @@
 import { BaseUrl } from '../../core/api/hosts';
-import { GetPercenalInfo, IntegralListUrl } from '../../core/api/mainPaths';
-import { Loader } from '../../core/screen/Loader';
+import { IntegralListUrl } from '../../core/api/mainPaths';
+import type { Loader } from '../../core/screen/Loader';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import { Pager } from '../../core/screen/Pager';
 import { pageEnd } from '../../core/screen/pages';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberType } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber } from '../../core/util/read';
 import { readCoins, readMoves, type CoinMove } from './ledger';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
@@ -33,11 +33,7 @@ export class LedgerModel {
         this.coins = readCoins(reply);
       },
     });
-    this.memberType = new Loader(needs, {
-      ask: (api) => api.post(BaseUrl + GetPercenalInfo),
-      read: ({ typeId }) => asNumber(typeId),
-      member: 'quiet',
-    });
+    this.memberType = memberType(needs);
     onMemberChange(needs, () => {
       this.coins = undefined;
     });
