@@ -14,6 +14,15 @@ const hotelOrders = {
   url: '/pictures/banner/suitcase-hotelOrders.svg?text=我的酒店订单|查看、退订、开发票&size=750x200',
   path: 'router://hotelOrderList',
 };
+/** Group buys, bargains and flash sales have lists of their own. */
+const saleOrders = {
+  url: '/pictures/banner/bear-saleOrders.svg?text=拼团与砍价订单|进度、付款、物流&size=750x200',
+  path: 'router://order',
+};
+const exchanges = {
+  url: '/pictures/banner/headphones-14.svg?text=我的兑换|用Dovi币换的好礼&size=750x200',
+  path: 'router://integralMallOrderList',
+};
 
 const banner = (name: string, below: string, path: string) => ({
   name,
@@ -71,7 +80,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [...forHolders, cardOrders, hotelOrders] : [buyCard, signIn],
+      adListNew: member.rank > 0 ? [...forHolders, cardOrders, hotelOrders, saleOrders, exchanges] : [buyCard, signIn, saleOrders],
     },
   };
 }
