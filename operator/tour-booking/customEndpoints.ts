@@ -8,10 +8,10 @@ import {
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { nativePayBody } from '../pay/nativePayBody';
 import { picture } from '../tours/records';
 import { customDetail, customOrder, customOrdersOf, customRow, planFee, type CustomWish } from './customOrder';
 import { customTours, type CustomTour } from './customTours';
+import { tourPayBody } from './tourOrder';
 
 const common = (tour: CustomTour) => ({
   type: tour.type,
@@ -77,7 +77,7 @@ export function customEndpoints(op: Operator): void {
       .find(({ paid, detail }) => !paid && JSON.stringify(detail) === JSON.stringify(wish));
     const order =
       open ?? state.orders.create(customOrder, { title: '定制游方案费', amount: planFee, memberId, detail: wish });
-    return ok({ data: { getwayBody: nativePayBody(order.number) } });
+    return ok({ data: { getwayBody: tourPayBody(order.number, call.text('payType')) } });
   });
 
   op.onMember('GET', at.main + CustomizedOrderListUrl, (call, state) => {

@@ -12,13 +12,12 @@ import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../members/member';
 import type { Operator } from '../operator';
-import { nativePayBody } from '../pay/nativePayBody';
 import { stamps } from '../tours/members';
 import { coinsFor } from '../tours/records';
-import { tours } from '../tours/Tours';
+import { tours, type FoundDeparture } from '../tours/Tours';
 import { orderDetail, orderRow } from './orderRecords';
 import { seedOrders } from './seedOrders';
-import { checkPurse, stampWorth, tourOrder, tourTotal } from './tourOrder';
+import { checkPurse, stampWorth, tourOrder, tourPayBody, tourTotal } from './tourOrder';
 import { travellers } from './travellers';
 
 /** What the member takes off the total: coins or stamps, never both. */
@@ -31,14 +30,23 @@ function deduction(call: Call<Member>, state: State, total: number, mayUse: numb
   if (call.number('isChapter') === 1) {
     const held = state.get(stamps).get(call.member.id) ?? 0;
     const used = Math.min(held, Math.floor(total / stampWorth) + 1);
+    if (call.number('chapterNum') !== used) throw new Refusal('您的zav已变更');
     return { coins: 0, stamps: used, off: used * stampWorth };
   }
   return { coins: 0, stamps: 0, off: 0 };
 }
 
+/** Numbers come as such, and name the tour and the journey of the date. */
+function checkNumbers({ body }: Call, { tour, journey }: FoundDeparture, isLed: boolean): void {
+  const isRight =
+    body.productId === tour.id && (isLed || body.journeyId === journey.id) && Number.isInteger(body.contactsTel);
+  if (!isRight) throw new Refusal('参数错误');
+}
+
 function createOrder(call: Call<Member>, state: State, name?: string) {
   const { member, body } = call;
   const found = state.get(tours).departure(call.text('stockId'));
+  checkNumbers(call, found, name !== undefined);
   const adults = call.number('adultNum');
   const children = call.number('childrenNum');
   const own = state.get(travellers).get(member.id) ?? [];
@@ -95,7 +103,7 @@ export function orderEndpoints(op: Operator): void {
     if (order.paid) return { ...ok(), success: 1 };
     state.orders.payable(order.number);
     checkPurse(order.detail, call.member.id, state);
-    if (order.amount > 0) return ok({ success: 0, data: { getwayBody: nativePayBody(order.number) } });
+    if (order.amount > 0) return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
     state.orders.pay(order.number);
     return { ...ok(), success: 1 };
   });

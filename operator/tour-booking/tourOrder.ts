@@ -1,5 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
+import { nativePayBody } from '../pay/nativePayBody';
 import type { Order, OrderKind } from '../pay/orders';
 import { stamps } from '../tours/members';
 import type { FoundDeparture } from '../tours/Tours';
@@ -31,6 +32,14 @@ export const tourOrder: OrderKind<TourOrder> = {
     held.set(memberId, (held.get(memberId) ?? 0) - detail.stamps);
   },
 };
+
+/** Tours have pay channels of their own, and each is handed only what its app needs. */
+export function tourPayBody(orderNumber: string, channel: string) {
+  const { sdkParams, ...weChat } = nativePayBody(orderNumber);
+  if (channel === 'WX_BJ') return weChat;
+  if (channel === 'ALIPAY_BJ') return { sdkParams };
+  throw new Refusal('暂不支持该支付方式');
+}
 
 /** One supplement for whoever is left without a room mate. */
 export const tourTotal = ({ departure }: FoundDeparture, adults: number, children: number) =>

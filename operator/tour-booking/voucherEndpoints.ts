@@ -3,9 +3,9 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
 import { giveCoupon } from '../orders/coupons';
-import { nativePayBody } from '../pay/nativePayBody';
 import type { OrderKind } from '../pay/orders';
 import { tours, type Tour } from '../tours/Tours';
+import { tourPayBody } from './tourOrder';
 
 /** A voucher is worth a third more than it costs. */
 const voucherOf = (tour: Tour) => {
@@ -41,6 +41,6 @@ export function voucherEndpoints(op: Operator): void {
     // Who comes back pays the one that was not paid yet.
     const open = state.orders.of(voucherOrder, memberId).find(({ paid, detail }) => !paid && detail === tour);
     const order = open ?? state.orders.create(voucherOrder, { title, amount: price, memberId, detail: tour });
-    return ok({ data: { getwayBody: nativePayBody(order.number) } });
+    return ok({ data: { getwayBody: tourPayBody(order.number, `${call.text('pay_type')}_BJ`) } });
   });
 }

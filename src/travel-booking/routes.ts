@@ -34,7 +34,6 @@ declare module '../core/navigation/routeParams' {
       outDate: string;
       title: string;
       dayNum: number;
-      totalPrice: string;
       orderSn: string;
       isUseCoin?: boolean;
       info?: Json;

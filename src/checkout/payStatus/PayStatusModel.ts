@@ -1,12 +1,11 @@
 import type { PayResult } from '../../components/pay/PayResultView';
-import { NewBaseUrl } from '../../core/api/hosts';
-import { OrderListDetails } from '../../core/api/tourPaths';
-import { isOk, messageOf, pathSegment } from '../../core/request/reply';
+import { isOk, messageOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord, type Id } from '../../core/util/read';
+import { asRecord, type Id } from '../../core/util/read';
+import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
@@ -17,7 +16,6 @@ type Needs = Pick<
 type Params = { orderSn: string; openType: number; payStatus: number; isHotel?: boolean };
 
 const tourOrder = 2;
-const tourPaid = 200;
 const cardOrder = 3;
 
 /**
@@ -94,8 +92,8 @@ export class PayStatusModel {
     const order = readOrder(outcome);
     if (order) return { order, result: 'unknown' };
     if (this.params.openType === tourOrder) {
-      const tour = await api.get(NewBaseUrl + OrderListDetails + pathSegment(this.orderSn), {}, { as: 'member' });
-      if (isOk(tour)) return { result: asNumber(asRecord(tour.reply.data).orderStatus) === tourPaid ? 'paid' : 'unpaid' };
+      const tour = await askTourOrder(api, this.orderSn);
+      if (isOk(tour)) return { result: this.resultOf(stateOf(asRecord(tour.reply.data)) === 'paid') };
     }
     if (this.reported === 1) return { result: 'paid' };
     return { result: this.reported === 0 && outcome.kind === 'reply' ? 'unpaid' : 'unknown' };
@@ -107,9 +105,13 @@ export class PayStatusModel {
     this.money = money;
     this.orderTime = orderTime;
     if (this.result === 'paid') return;
-    // Right after a payment the mall may not have heard of it yet.
-    this.result = isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
+    this.result = this.resultOf(isPaid);
     if (isPaid) this.welcome();
+  }
+
+  /** Right after a payment the servers may not have heard of it yet. */
+  private resultOf(isPaid: boolean): PayResult {
+    return isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
   }
 
   /** A card or a gift pack makes a member of its buyer, and the whole app shows it. */

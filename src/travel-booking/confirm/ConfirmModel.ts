@@ -107,7 +107,6 @@ export class ConfirmModel {
         outDate: outDate.departDate,
         title,
         dayNum,
-        totalPrice: plainYuan(payable),
         orderSn,
         isUseCoin,
         info: isLed ? undefined : info,

@@ -32,7 +32,7 @@ test.each([
   expect(orders()[0]!.amount).toBe(model.payable / 100);
   expect(stack.top).toMatchObject({
     id: 'travelOrderPay',
-    params: { type: 1, totalPrice: String(model.payable / 100), orderSn: orders()[0]!.number },
+    params: { type: 1, orderSn: orders()[0]!.number },
   });
 });
 

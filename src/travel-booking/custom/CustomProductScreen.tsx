@@ -57,8 +57,8 @@ const Description = ({ tour }: { tour: CustomProduct }) => (
       </AppText>
       <Price size="l" amount={tour.price} unit="起/人" />
       <Tags>
-        {tour.tags.map((tag) => (
-          <Tag key={tag} look="line">
+        {tour.tags.map((tag, index) => (
+          <Tag key={index} look="line">
             {tag}
           </Tag>
         ))}
@@ -78,8 +78,8 @@ const Description = ({ tour }: { tour: CustomProduct }) => (
     </Card>
     {tour.days.length > 0 ? (
       <Card title="产品详情">
-        {tour.days.map(({ title, content }) => (
-          <View key={title} style={styles.day}>
+        {tour.days.map(({ title, content }, index) => (
+          <View key={index} style={styles.day}>
             <View style={styles.ring} />
             <AppText size="body" bold>
               {title}
@@ -94,10 +94,12 @@ const Description = ({ tour }: { tour: CustomProduct }) => (
 
 function Foot() {
   const navigator = useNavigator();
+  // A link opens the example without the form below it.
+  const toForm = () => void navigator.popToRouteId('customTourFirst').catch(() => navigator.push('customTourFirst'));
   return (
     <PageFoot>
       <FootSpot icon="phone" title="咨询" onPress={() => void callPhone(settings.serviceHotline)} />
-      <PrimaryButton title="立即定制" style={styles.button} onPress={navigator.pop} />
+      <PrimaryButton title="立即定制" style={styles.button} onPress={toForm} />
     </PageFoot>
   );
 }

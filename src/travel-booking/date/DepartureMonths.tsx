@@ -42,7 +42,7 @@ const Month = observer(function Month({ month: { month, departures }, model }: {
               day={day}
               off={!departure}
               note={departure && `￥${model.isLed ? departure.discounts : departure.adultPrice}`}
-              place={departure && departure.stockId === model.departure?.stockId ? 'only' : undefined}
+              place={departure && model.isChosen(departure) ? 'only' : undefined}
               onPress={() => departure && model.choose(departure)}
             />
           );

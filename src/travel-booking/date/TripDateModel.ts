@@ -72,6 +72,10 @@ export class TripDateModel {
     return this.departure ? tourPrice(this.departure, this) : { room: 0, total: 0 };
   }
 
+  isChosen({ stockId }: DepartureStock): boolean {
+    return this.departure !== undefined && String(this.departure.stockId) === String(stockId);
+  }
+
   choose(departure: DepartureStock): void {
     this.departure = departure;
     if (!this.takesChildren) this.childrenCount = 0;

@@ -35,13 +35,12 @@ export class TourOrderModel {
   pay(): void {
     const order = this.order.value;
     if (order?.status !== OrderStatus.unpaid) return;
-    const { orderSn, name, departDate, days, payable } = order;
+    const { orderSn, name, departDate, days } = order;
     this.needs.navigator.push('travelOrderPay', {
       type: 11,
       outDate: departDate,
       title: name,
       dayNum: days,
-      totalPrice: payable,
       orderSn,
     });
   }

@@ -50,8 +50,8 @@ export const TourOrderScreen = defineScreen({
             ]}
           />
           <Card title="出行人信息">
-            {order.travellers.map(({ name, paper, number }) => (
-              <View key={number} style={styles.person}>
+            {order.travellers.map(({ name, paper, number }, index) => (
+              <View key={index} style={styles.person}>
                 <SumLine label="姓名:" value={name} />
                 <SumLine label="证件类型:" value={paper} />
                 <SumLine label="身份证号:" value={number} />

@@ -1,6 +1,7 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { TourPayModel } from '../pay/TourPayModel';
+import { stateOf } from '../shared/tourOrders';
 import { readOrderRow } from './orderRecords';
 import { TourOrderModel } from './TourOrderModel';
 import { tourOrders } from './TourOrdersScreen';
@@ -20,7 +21,7 @@ async function openUnpaid() {
 test('an order that was paid meanwhile is not offered for payment again', async () => {
   const { model, stack, operator, orderSn } = await openUnpaid();
   model.pay();
-  expect(stack.top).toMatchObject({ id: 'travelOrderPay', params: { type: 11, orderSn, totalPrice: model.order.value?.payable } });
+  expect(stack.top).toMatchObject({ id: 'travelOrderPay', params: { type: 11, orderSn } });
   operator.state.orders.pay(orderSn);
   stack.back();
   await until(() => model.order.value?.status === 200);
@@ -37,14 +38,21 @@ test('the list ends with an empty page', async () => {
   expect(operator.callsTo('orderList/3')).toHaveLength(1);
 });
 
+async function openCashier(type = 11) {
+  const app = await openUnpaid();
+  const params = { type, orderSn: app.orderSn, outDate: '', title: '', dayNum: 0, isUseCoin: false, info: {} };
+  const cashier = new TourPayModel(app.openScreen('travelOrderPay'), params);
+  cashier.start();
+  await until(() => cashier.order.state === 'ready');
+  return { ...app, cashier };
+}
+
 test('the cashier is left on purpose only: to the order, or out of the booking', async () => {
   for (const [type, id] of [
     [11, 'travelOrderDetail'],
     [1, 'mainPage'],
   ] as const) {
-    const { openScreen, alerts, stack, orderSn } = await openUnpaid();
-    const params = { type, orderSn, outDate: '', title: '', dayNum: 0, totalPrice: '', isUseCoin: false, info: {} };
-    const cashier = new TourPayModel(openScreen('travelOrderPay'), params);
+    const { alerts, stack, cashier } = await openCashier(type);
     for (const answer of [0, 1]) {
       cashier.leave();
       cashier.leave();
@@ -55,6 +63,24 @@ test('the cashier is left on purpose only: to the order, or out of the booking',
     expect(stack.top.id).toBe(id);
   }
 });
+
+test('the cashier shows what the order costs, and lets go of one that is paid', async () => {
+  const { cashier, operator, orderSn, alerts, stack } = await openCashier();
+  expect(cashier.order.value?.payable).toBe(String(operator.state.orders.find(orderSn)!.amount));
+  operator.state.orders.pay(orderSn);
+  await cashier.order.load();
+  cashier.leave();
+  await until(() => stack.top.id === 'travelOrderDetail');
+  expect(alerts.queue).toEqual([]);
+});
+
+test.each([
+  [0, 'unpaid'],
+  ['200', 'paid'],
+  [300, 'paid'],
+  [500, 'closed'],
+  [undefined, undefined],
+])('an order of status %s is %s', (orderStatus, state) => expect(stateOf({ orderStatus })).toBe(state));
 
 const stamps = { chapterNum: 9, adultChapter: 6, childChapter: 2, roomChapter: 1 };
 test.each([

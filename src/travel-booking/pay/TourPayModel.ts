@@ -1,8 +1,11 @@
 import type { NativePayment } from '../../components/pay/NativePayment';
+import { Loader } from '../../core/screen/Loader';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
+import { readOrder, type TourOrder } from '../orders/orderRecords';
+import { askTourOrder, OrderStatus } from '../shared/tourOrders';
 import { tourPayment } from '../shared/tourPayment';
 
 type Params = {
@@ -10,7 +13,6 @@ type Params = {
   outDate: string;
   title: string;
   dayNum: number;
-  totalPrice: string;
   orderSn: string;
   isUseCoin: boolean;
   info: Json;
@@ -20,6 +22,8 @@ type Params = {
 const fromBooking = 1;
 
 export class TourPayModel {
+  /** What is to be paid, whatever the opener said. */
+  readonly order: Loader<TourOrder>;
   readonly payment: NativePayment;
   readonly leaving = new Latch();
 
@@ -28,6 +32,7 @@ export class TourPayModel {
     readonly params: Params,
   ) {
     makeModel(this);
+    this.order = new Loader(needs, { ask: (api) => askTourOrder(api, params.orderSn), read: readOrder, member: true });
     this.payment = tourPayment(needs, ({ orderSn, outcome }) => {
       const { appStore, events, navigator } = needs;
       // The member's coins are counted anew.
@@ -37,10 +42,13 @@ export class TourPayModel {
   }
 
   start(): void {
-    this.needs.life.onBack(() => {
+    const { life } = this.needs;
+    life.onBack(() => {
       this.leave();
       return true;
     });
+    life.onReturn(() => void this.order.load());
+    void this.order.load();
     void this.payment.findWeChat();
   }
 
@@ -50,14 +58,18 @@ export class TourPayModel {
 
   leave(): void {
     void this.leaving.run(async () => {
-      const { alerts, navigator } = this.needs;
-      const answer = await alerts.ask({
-        message: '您的支付尚未完成，是否取消？',
-        buttons: [{ text: '取消', style: 'cancel' }, { text: '确认' }],
-      });
-      if (answer !== 1) return;
+      const { navigator } = this.needs;
+      if (this.order.value?.status === OrderStatus.unpaid && !(await this.mayCancel())) return;
       if (this.params.type === fromBooking) navigator.backToShell();
       else navigator.pop();
     });
+  }
+
+  private async mayCancel(): Promise<boolean> {
+    const answer = await this.needs.alerts.ask({
+      message: '您的支付尚未完成，是否取消？',
+      buttons: [{ text: '取消', style: 'cancel' }, { text: '确认' }],
+    });
+    return answer === 1;
   }
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -7,6 +7,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { color, room } from '../../components/kit/theme';
 import { NativePayWays } from '../../components/pay/NativePayWays';
+import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -20,7 +21,6 @@ export const TourPayScreen = defineScreen({
     outDate: param.text(),
     title: param.text(),
     dayNum: param.number(),
-    totalPrice: param.text(),
     orderSn: param.text(),
     isUseCoin: param.flag(),
     info: asRecord,
@@ -28,34 +28,38 @@ export const TourPayScreen = defineScreen({
   model: (context, params) => new TourPayModel(context, params),
   view: ({ model }) => {
     const { payment } = model;
-    const { outDate, title, dayNum, totalPrice, info } = model.params;
+    const { outDate, title, dayNum, info } = model.params;
     const way = `${asText(info.departName)}--${asText(info.destCityName)}  ${dayNum}天`;
     return (
-      <View style={styles.page}>
-        <NavBar title="收银台" onBackPress={model.leave} />
-        <ScrollView contentContainerStyle={styles.cards}>
-          <TripCard departDate={outDate} title={title} way={dayNum ? way : undefined} />
-          <NativePayWays title="选择支付方式" payment={payment} />
-          <Card style={styles.notice}>
-            <AppText size="note" tone="warning" bold>
-              大额支付说明
-            </AppText>
-            <AppText size="note" tone="warning">
-              超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
-            </AppText>
-          </Card>
-        </ScrollView>
-        <PageFoot amount={totalPrice} tone="text">
-          <PrimaryButton title="立即支付" busy={payment.busy} onPress={model.pay} />
-        </PageFoot>
+      <>
+        <LoadFrame loader={model.order} bar={<NavBar title="收银台" onBackPress={model.leave} />}>
+          {(order) => (
+            <>
+              <ScrollView contentContainerStyle={styles.cards}>
+                <TripCard departDate={outDate} title={title} way={dayNum ? way : undefined} />
+                <NativePayWays title="选择支付方式" payment={payment} />
+                <Card style={styles.notice}>
+                  <AppText size="note" tone="warning" bold>
+                    大额支付说明
+                  </AppText>
+                  <AppText size="note" tone="warning">
+                    超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
+                  </AppText>
+                </Card>
+              </ScrollView>
+              <PageFoot amount={order.payable} tone="text">
+                <PrimaryButton title="立即支付" busy={payment.busy} onPress={model.pay} />
+              </PageFoot>
+            </>
+          )}
+        </LoadFrame>
         <LoadingView isShow={payment.isRequesting} />
-      </View>
+      </>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   notice: { backgroundColor: color.warningTint },
 });

@@ -5,16 +5,20 @@ import type { Api } from '../../core/request/api';
 import { isOk, pathSegment } from '../../core/request/reply';
 import { asList, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
-/** `LineOrderStatus`; others are on their way between these. */
+/** `LineOrderStatus`; there are others on the way of a paid order. */
 export const OrderStatus = { unpaid: 0, paid: 200, closed: 500 } as const;
 
 export const askTourOrder = (api: Api, orderSn: Id) =>
   api.get(NewBaseUrl + OrderListDetails + pathSegment(orderSn), {}, { as: 'member' });
 
-/** An order without a status is not known to be unpaid. */
 export const statusOf = ({ orderStatus }: Json): number => asNumber(orderStatus, NaN);
 
-export const isTourOrderPaid = ({ data }: Json): boolean => statusOf(asRecord(data)) === OrderStatus.paid;
+/** What is neither unpaid nor closed has been paid, and is never paid again. Without a status nothing is known. */
+export function stateOf(order: Json): KnownOrder['state'] | undefined {
+  const status = statusOf(order);
+  if (Number.isNaN(status)) return undefined;
+  return status === OrderStatus.unpaid ? 'unpaid' : status === OrderStatus.closed ? 'closed' : 'paid';
+}
 
 export const tourLine = (title: string, departDate: string, people: number): string =>
   [title, departDate, people].join(' / ');
@@ -27,11 +31,12 @@ export function tourCashier(api: Api, title: string): Cashier {
     const outcome = await askTourOrder(api, orderSn);
     if (!isOk(outcome)) return undefined;
     const order = asRecord(outcome.reply.data);
-    const status = statusOf(order);
+    const state = stateOf(order);
+    if (!state) return undefined;
     const name = isSameTour(order) ? title : asText(order.proudctName);
     return {
       orderSn,
-      state: status === OrderStatus.unpaid ? 'unpaid' : status === OrderStatus.paid ? 'paid' : 'closed',
+      state,
       amount: asText(order.actualPrice),
       goods: [tourLine(name, asText(order.departDate), asList(order.tourist).length)],
     };

@@ -4,8 +4,8 @@ import { NewBaseUrl } from '../../core/api/hosts';
 import { paySendUrl } from '../../core/api/tourPaths';
 import { LINE_WX_PAY_KEY, LINE_ZFB_PAY_KEY } from '../../core/env/editions';
 import { pathSegment } from '../../core/request/reply';
-import { asNumber } from '../../core/util/read';
-import { askTourOrder, isTourOrderPaid } from './tourOrders';
+import { asNumber, asRecord } from '../../core/util/read';
+import { askTourOrder, stateOf } from './tourOrders';
 
 /** Tours are paid through channels of their own. */
 export const tourPayKey = (way: NativePayWay): string => (way === NativePayWay.weChat ? LINE_WX_PAY_KEY : LINE_ZFB_PAY_KEY);
@@ -16,7 +16,7 @@ export function tourPayment(needs: NativePaymentNeeds, onEnd: (end: PayEnd) => u
     prepare: (orderSn, way) =>
       api.get(`${NewBaseUrl + paySendUrl + pathSegment(orderSn)}/${tourPayKey(way)}`, {}, { as: 'member' }),
     ask: (orderSn) => askTourOrder(api, orderSn),
-    isPaid: isTourOrderPaid,
+    isPaid: ({ data }) => stateOf(asRecord(data)) === 'paid',
     isSettled: ({ success }) => asNumber(success) === 1,
     onRefused: HUD.showOnTop,
     onEnd,

@@ -68,9 +68,10 @@ export class TravellerEditorModel {
         birthDay: birthday,
       };
       const outcome = await api.post(NewBaseUrl + OrderCreateTourist, body, { as: 'member' });
+      // After a lost answer the book tells whether the traveller is in it.
+      if (isOk(outcome) || outcome.kind === 'none') this.refresh?.();
       if (!isOk(outcome)) return HUD.showOnTop(messageOf(outcome));
       HUD.showOnTop('添加成功');
-      this.refresh?.();
       if (await life.pause(500)) navigator.pop();
     });
   }

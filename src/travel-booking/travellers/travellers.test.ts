@@ -73,3 +73,13 @@ test('one save makes one traveller, whose fields are checked in turn', async () 
   expect(book()).toHaveLength(count + 1);
   expect(stack.top.id).toBe('choiceOutMen');
 });
+
+test('after a lost answer the book shows who is in it by now', async () => {
+  const { openScreen, operator } = await openBook();
+  const refresh = jest.fn();
+  const editor = new TravellerEditorModel(openScreen('addOutManInfo'), undefined, refresh);
+  editor.set({ name: '苏晴', paperNum: '330106199001010022', tel: '13900000001' });
+  operator.switches.set('createTourist', { offline: true }, { times: 1 });
+  await editor.save();
+  expect(refresh).toHaveBeenCalledTimes(1);
+});

@@ -26,7 +26,7 @@ const noticeSeconds = 3;
 export class VoucherModel {
   readonly offer: Loader<VoucherOffer>;
   readonly payment: NativePayment;
-  isSold = false;
+  private buyer: Id | undefined = undefined;
   isShowSuccess = false;
   /** Why the server refused; told for a few seconds. */
   failure = '';
@@ -54,7 +54,7 @@ export class VoucherModel {
       onRefused: this.showFailure,
       onEnd: ({ outcome }) => {
         if (outcome !== 'paid') return HUD.show(outcome === 'unknown' ? '支付结果未知，请稍后查看优惠券' : '支付失败,请重新支付');
-        this.isSold = true;
+        this.buyer = needs.appStore.id;
         this.isShowSuccess = true;
       },
     });
@@ -66,7 +66,7 @@ export class VoucherModel {
   }
 
   async pay(): Promise<void> {
-    if (this.isSold) this.isShowSuccess = true;
+    if (this.buyer === this.needs.appStore.id) this.isShowSuccess = true;
     else if (this.offer.value) await this.payment.pay('');
   }
 

@@ -28,8 +28,8 @@ export const VoucherScreen = defineScreen({
             <ScrollView contentContainerStyle={styles.cards}>
               <Voucher offer={offer} />
               <Card title="兑换规则:">
-                {offer.rules.map((rule) => (
-                  <AppText key={rule} size="note" tone="soft" style={styles.rule}>
+                {offer.rules.map((rule, index) => (
+                  <AppText key={index} size="note" tone="soft" style={styles.rule}>
                     {rule}
                   </AppText>
                 ))}

@@ -16,7 +16,9 @@ function readHalf(half: unknown): CityHalf {
   const { item: sections, column } = asRecord(item);
   const letters = asTexts(column);
   return {
-    hot: asRecords(hotLeave).map(readCity),
+    hot: asRecords(hotLeave)
+      .map(readCity)
+      .map(({ name }) => ({ name, label: name })),
     sections: asRecords(sections).map(({ header, children }, index) => ({
       letter: asText(header) || (letters[index] ?? ''),
       cities: asRecords(children).map(readCity),

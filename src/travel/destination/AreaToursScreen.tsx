@@ -13,9 +13,11 @@ export const AreaToursScreen = defineScreen({
   params: { url: param.text(), name: param.text() },
   model: (context, { url, name }) => {
     // The page number stands before the eighth slash.
-    const { preUrl, sufUrl } = findPreUrlAndSufUrl(asWebAddress(url) ?? '', 7);
+    const address = asWebAddress(url);
+    const { preUrl, sufUrl } = findPreUrlAndSufUrl(address ?? '', 7);
     const tours = mainTours(context, (page) => preUrl + page + sufUrl);
-    return { name, tours, start: tours.load };
+    if (!address) Object.assign(tours, { state: 'ready', hasMore: false });
+    return { name, tours, start: () => void (address && tours.load()) };
   },
   view: ({ model }) => (
     <View style={styles.page}>

@@ -47,7 +47,7 @@ function Covers({ places, onOpen }: Open & { places: Place[] }) {
         const isWide = hasWide && index === 0;
         return (
           <Touch
-            key={place.areaId}
+            key={index}
             style={[styles.cover, isWide ? styles.whole : styles.half]}
             onPress={() => onOpen(place)}
           >
@@ -65,8 +65,8 @@ function Covers({ places, onOpen }: Open & { places: Place[] }) {
 function Names({ places, onOpen }: Open & { places: Place[] }) {
   return (
     <View style={styles.row}>
-      {places.map((place) => (
-        <Touch key={place.areaId} style={[styles.name, styles.half]} onPress={() => onOpen(place)}>
+      {places.map((place, index) => (
+        <Touch key={index} style={[styles.name, styles.half]} onPress={() => onOpen(place)}>
           <AppText size="note" numberOfLines={1}>
             {place.name}
           </AppText>

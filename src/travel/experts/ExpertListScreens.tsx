@@ -68,8 +68,8 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
             </AppText>
             {expert.tags.length > 0 ? (
               <Tags>
-                {expert.tags.map((tag) => (
-                  <Tag key={tag} look="grey">
+                {expert.tags.map((tag, index) => (
+                  <Tag key={index} look="grey">
                     {tag}
                   </Tag>
                 ))}

@@ -39,8 +39,8 @@ export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action
             )}
           </View>
           <Tags>
-            {[...expert.tags, '经验值:50'].map((tag) => (
-              <Tag key={tag} look="amber">
+            {[...expert.tags, '经验值:50'].map((tag, index) => (
+              <Tag key={index} look="amber">
                 {tag}
               </Tag>
             ))}

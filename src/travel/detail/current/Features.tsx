@@ -24,9 +24,9 @@ export function Features({ features, isSelfOperated }: Props) {
             </AppText>
           ) : null}
           {html ? <ServerHtml html={html} /> : null}
-          {pictures.map(({ address, height }) => (
+          {pictures.map(({ address, height }, place) => (
             <Picture
-              key={address}
+              key={place}
               source={address}
               contentFit={isSelfOperated ? 'fill' : 'contain'}
               style={[styles.picture, { height: isSelfOperated ? height / 2 : height }]}

@@ -11,12 +11,12 @@ export function ParagraphsCard({ title, paragraphs }: { title?: string; paragrap
   return (
     <Card title={title}>
       {paragraphs.map((paragraph, index) => (
-        <View key={paragraph.title} style={[styles.paragraph, index > 0 && styles.next]}>
+        <View key={index} style={[styles.paragraph, index > 0 && styles.next]}>
           <AppText size="body" bold>
             {paragraph.title}
           </AppText>
-          {paragraph.lines.map((line) => (
-            <AppText key={line} size="note" tone="soft">
+          {paragraph.lines.map((line, place) => (
+            <AppText key={place} size="note" tone="soft">
               {line}
             </AppText>
           ))}

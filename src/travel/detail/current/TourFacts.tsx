@@ -29,8 +29,8 @@ export const TourFacts = observer(function TourFacts({ model, tour }: Props) {
         <AppText size="title">{tour.title}</AppText>
         <View style={styles.tags}>
           <Tags>
-            {tour.tags.map((tag) => (
-              <Tag key={tag} look="line">
+            {tour.tags.map((tag, index) => (
+              <Tag key={index} look="line">
                 {tag}
               </Tag>
             ))}

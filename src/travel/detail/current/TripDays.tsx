@@ -35,8 +35,8 @@ function Entry({ entry: { icon, title, lines, pictures }, isLast }: { entry: Day
       </View>
       <View style={styles.words}>
         <AppText size="body">{title}</AppText>
-        {lines.map((line) => (
-          <AppText key={line} size="note" tone="soft">
+        {lines.map((line, index) => (
+          <AppText key={index} size="note" tone="soft">
             {line}
           </AppText>
         ))}

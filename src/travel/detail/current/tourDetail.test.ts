@@ -97,7 +97,6 @@ test('collecting turns with every answer, once a tap', async () => {
 
 test('a card carries the member, and earns coins once WeChat has sent it', async () => {
   const { model, app } = await openTour();
-  await settled();
   await model.share.shareCard();
   expect(shareMiniProgram).toHaveBeenCalledWith(
     expect.objectContaining({

@@ -58,13 +58,14 @@ export class ExpertLineModel {
     void this.offers.load();
   }
 
+  /** Without the first dates, the member picks one from the calendar. */
   book(departure = this.offers.value?.[0]): void {
     const { navigator, requireLogin } = this.needs;
     const line = this.line.value;
-    if (!line || !departure || !requireLogin({ delay: 500 })) return;
+    if (!line || !requireLogin({ delay: 500 })) return;
     navigator.push('choiceOutDate', {
       selectedItem: departure,
-      productId: departure.productId,
+      productId: departure?.productId,
       productName: line.name,
       duration: line.days,
       departInfo: line.departInfo,

@@ -39,7 +39,7 @@ const Page = observer(function Page({ model, line }: { model: ExpertLineModel; l
           <HtmlCard html={line.html} />
         </>
       }
-      onBook={model.offers.value?.length ? () => model.book() : undefined}
+      onBook={() => model.book()}
     />
   );
 });

@@ -29,7 +29,7 @@ export function OlderDays({ section: { title, days, pictures } }: { section: Old
 }
 
 const Pictures = ({ pictures }: { pictures: string[] }) =>
-  pictures.map((picture) => <Picture key={picture} source={picture} style={styles.picture} />);
+  pictures.map((picture, index) => <Picture key={index} source={picture} style={styles.picture} />);
 
 const styles = StyleSheet.create({
   day: { gap: room.s },

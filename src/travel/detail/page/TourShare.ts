@@ -29,7 +29,8 @@ export function shareTour(needs: ScreenContext, { id, tour, picture, poster, lin
   };
   return new PageShare(needs, {
     card: async () => {
-      const thumbUrl = await picture();
+      // Without the member's code nobody learns who invited.
+      const [thumbUrl] = await Promise.all([picture(), member.value ?? member.load()]);
       const { webpageUrl, reCode, desc } = invitation();
       return {
         webpageUrl,
