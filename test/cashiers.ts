@@ -26,6 +26,8 @@ import { DiscountOrderModel } from '../src/hotel-special/discount/DiscountOrderM
 import { DiscountPayModel } from '../src/hotel-special/discount/DiscountPayScreen';
 import { readPlan } from '../src/hotel-special/discount/readDiscount';
 import { HourlyOrderModel } from '../src/hotel-special/hourly/HourlyOrderModel';
+import { OverseasOrderModel } from '../src/hotel-special/overseas/OverseasOrderModel';
+import { overseasPayment } from '../src/hotel-special/overseas/OverseasPayScreen';
 import { readGuest } from '../src/hotel-special/shared/guest';
 import { addDays, today } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
@@ -78,6 +80,8 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
 
 /** Its rooms cost more than the coupon for them is worth. */
 const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !full && city.isGat === 0)!;
+
+const hotelAbroad = hotels.find(({ city, full }) => city.isGat === 2 && !full)!;
 
 export const cashiers: CashierRoad[] = [
   {
@@ -214,6 +218,26 @@ export const cashiers: CashierRoad[] = [
         await new DiscountPayModel(app.openScreen(id), (params as ParamsOf<typeof id>).orderSn).pay();
       };
       return { shown: () => plainYuan(model.price.total), buy };
+    },
+  },
+  {
+    name: 'a hotel room abroad',
+    kind: hotelOrder,
+    requests: ['iHotel/order/newCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'iHotel/order/pay'],
+    open: async (app) => {
+      const { id: hotelId, name: hotelName } = hotelAbroad;
+      const from = addDays(today(), 7);
+      const offer = { productId: `${hotelId}1-2`, rpType: 0, adults: 2, childAges: '', cityId: 1 };
+      const stay = { from, to: addDays(from, 2) };
+      const model = new OverseasOrderModel(app.openScreen('overSeaHotelFillOrder'), { hotelId, hotelName, stay, ...offer });
+      await model.quote.load();
+      model.form.changeEmail('a@b.com');
+      const buy = async () => {
+        await model.onSubmitTap();
+        const { id, params } = app.stack.top;
+        if (id === 'overSeaHotelPay') await overseasPayment(app.openScreen(id)).pay((params as ParamsOf<typeof id>).ordersn);
+      };
+      return { shown: () => model.price ?? '', buy };
     },
   },
   {

@@ -1,3 +1,4 @@
+import type { ParamsOf } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
@@ -9,6 +10,13 @@ import { DiscountPayScreen } from './discount/DiscountPayScreen';
 import { HourlyDetailScreen } from './hourly/HourlyDetailScreen';
 import { HourlyListScreen } from './hourly/HourlyListScreen';
 import { HourlyOrderScreen } from './hourly/HourlyOrderScreen';
+import { OverseasDetailScreen } from './overseas/OverseasDetailScreen';
+import { OverseasIntroScreen } from './overseas/OverseasIntroScreen';
+import { OverseasListScreen } from './overseas/OverseasListScreen';
+import { OverseasOrderScreen } from './overseas/OverseasOrderScreen';
+import { OverseasPayScreen } from './overseas/OverseasPayScreen';
+import type { ChildSlot } from './overseas/party';
+import { PartyScreen } from './overseas/PartyScreen';
 import { AreaPickerScreen } from './three-star/AreaPickerScreen';
 import { ThreeStarDetailScreen } from './three-star/ThreeStarDetailScreen';
 import { ThreeStarListScreen } from './three-star/ThreeStarListScreen';
@@ -40,6 +48,35 @@ declare module '../core/navigation/routeParams' {
       price: Id;
       totalPrice: Id;
     };
+    /** Opened like the list of hotels at home. */
+    overSeaHotelList: ParamsOf<'hotelList'>;
+    overSeaHotelDetail: HotelStay & { cityCode?: Id };
+    /** `setChildCount` is called once it is confirmed, `keepChildren` with every age. */
+    overSeaHotelCustomerType: {
+      adultCount: number;
+      childCount: number;
+      childList: readonly ChildSlot[];
+      roomNum: number;
+      setChildCount?: (adults: number, childCount: number, childAges: string, roomNum: number) => void;
+      keepChildren?: (childList: readonly ChildSlot[]) => void;
+    };
+    overSeaHotelIntro: Record<'introEditor' | 'facility' | 'hotelPlicy' | 'arrivalTime' | 'departureTime' | 'renovationDate', unknown>;
+    overSeaHotelFillOrder: HotelStay & {
+      adults: number;
+      childAges: string;
+      productId: Id;
+      rpType: Id;
+      hotelName: string;
+      cityId: Id;
+    };
+    overSeaHotelPay: {
+      ordersn: string;
+      hotelName: string;
+      roomName: string;
+      arrivalDate: string;
+      departureDate: string;
+      nights: number;
+    };
   }
 }
 
@@ -54,4 +91,10 @@ export const specialHotelRoutes = {
   discountHotelDetail: () => DiscountDetailScreen,
   discountHotelOrder: () => DiscountOrderScreen,
   discountHotelOrderPay: () => DiscountPayScreen,
+  overSeaHotelList: () => OverseasListScreen,
+  overSeaHotelDetail: () => OverseasDetailScreen,
+  overSeaHotelCustomerType: () => PartyScreen,
+  overSeaHotelIntro: () => OverseasIntroScreen,
+  overSeaHotelFillOrder: () => OverseasOrderScreen,
+  overSeaHotelPay: () => OverseasPayScreen,
 } satisfies ScreenTable;

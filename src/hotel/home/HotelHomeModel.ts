@@ -12,12 +12,11 @@ import { addDays, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { tellEvent } from '../../platform/analytics/analytics';
-import { beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
+import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
 import { renewStay } from '../shared/stayParams';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';
-const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
 const hongKong: HotelCity = { id: 16_064, title: '香港', isGat: 1 };
 /** The server has no hotels where the guest is. */
 const notServed = 32_009_001;

@@ -3,7 +3,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { cents } from '../../core/util/money';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { BookingPrice } from '../shared/bookingPrice';
-import { hotelPayment } from '../shared/hotelPayment';
+import { hotelPayment, toPayStatus } from '../shared/hotelPayment';
 import type { Reduction } from '../shared/PriceDetailSheet';
 
 type Amounts = { price: string; coupon: string; totalDiscountPrice: string; discount: string };
@@ -28,14 +28,7 @@ export class HotelPayModel {
       ...(cents(discount) ? [{ label: '会员折扣', amount: cents(discount) }] : []),
       { label: '下单立减', amount: cents(totalDiscountPrice) },
     ];
-    this.payment = hotelPayment(needs, ({ orderSn: paid, outcome }) =>
-      needs.navigator.push('payStatusCallback', {
-        openType: 0,
-        orderSn: paid,
-        payStatus: outcome === 'paid' ? 1 : 0,
-        isHotel: true,
-      }),
-    );
+    this.payment = hotelPayment(needs, toPayStatus(needs.navigator));
   }
 
   showDetail(isShown: boolean): void {

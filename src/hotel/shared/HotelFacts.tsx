@@ -8,7 +8,7 @@ import { color, corner, room } from '../../components/kit/theme';
 import { settings } from '../../core/env/settings';
 import { tilesAround, toWorld } from '../../platform/mapView/projection';
 
-export function ScoreRow({ score, isRecommend, onCall }: { score: number; isRecommend?: boolean; onCall: () => void }) {
+export function ScoreRow({ score, isRecommend, onCall }: { score: number; isRecommend?: boolean; onCall?: () => void }) {
   return (
     <View style={styles.row}>
       {score ? (
@@ -26,12 +26,14 @@ export function ScoreRow({ score, isRecommend, onCall }: { score: number; isReco
           暂无评分
         </AppText>
       )}
-      <Touch style={styles.call} hitSlop={12} onPress={onCall}>
-        <Icon name="phone" size={16} tone="accentText" />
-        <AppText size="body" tone="accentText">
-          酒店电话
-        </AppText>
-      </Touch>
+      {onCall ? (
+        <Touch style={styles.call} hitSlop={12} onPress={onCall}>
+          <Icon name="phone" size={16} tone="accentText" />
+          <AppText size="body" tone="accentText">
+            酒店电话
+          </AppText>
+        </Touch>
+      ) : null}
     </View>
   );
 }

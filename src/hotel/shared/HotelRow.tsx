@@ -15,6 +15,8 @@ type Props = {
   /** Across the foot of the picture. */
   band?: string;
   name: string;
+  /** Below it: what its neighbours call it. */
+  otherName?: string;
   /** Behind the name, smaller: the class of the hotel. */
   kind?: string;
   /** Absent where only satisfaction is told. */
@@ -34,7 +36,7 @@ type Props = {
 const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
 
 /** A hotel in a list. One without rooms lies under a veil, but still answers. */
-export function HotelRow({ picture, band, name, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
+export function HotelRow({ picture, band, name, otherName, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
   return (
     <Card flush>
       <Touch activeOpacity={0.9} style={styles.row} onPress={onPress}>
@@ -49,8 +51,13 @@ export function HotelRow({ picture, band, name, kind, place, tags = [], isSellOu
         <View style={styles.texts}>
           <AppText size="body" bold numberOfLines={2}>
             {name}
-            {kind ? <AppText size="note" tone="hint" style={styles.kind}>{`  ${kind}`}</AppText> : null}
+            {kind ? <AppText size="note" tone="hint" style={styles.kind}>{`  ${unbroken(kind)}`}</AppText> : null}
           </AppText>
+          {otherName ? (
+            <AppText size="note" tone="hint" numberOfLines={1}>
+              {otherName}
+            </AppText>
+          ) : null}
           <Rating {...rating} />
           <AppText size="note" tone="hint" numberOfLines={1}>
             {place}
@@ -64,6 +71,9 @@ export function HotelRow({ picture, band, name, kind, place, tags = [], isSellOu
     </Card>
   );
 }
+
+/** Short Chinese words would otherwise break anywhere. */
+const unbroken = (words: string) => [...words].join('\u2060');
 
 export function Rating({ score, satisfaction }: Pick<Props, 'score' | 'satisfaction'>) {
   return (

@@ -8,11 +8,12 @@ type Props = {
   isMember: boolean;
   /** What everybody else pays. */
   was?: string;
+  unit?: string;
   /** What the price is called. */
   name?: string;
 };
 
-export function MemberPrice({ isMember, price, was, name = '会员价' }: Props) {
+export function MemberPrice({ isMember, price, was, unit, name = '会员价' }: Props) {
   return (
     <View style={styles.price}>
       {isMember ? (
@@ -20,7 +21,7 @@ export function MemberPrice({ isMember, price, was, name = '会员价' }: Props)
           {name}
         </AppText>
       ) : null}
-      <Price amount={price} was={was} />
+      <Price amount={price} was={was} unit={unit} />
     </View>
   );
 }

@@ -15,9 +15,10 @@ export function readCity(value: unknown): HotelCity {
 export const sameCity = (a: HotelCity, b: HotelCity): boolean => String(a.id) === String(b.id) && a.isGat === b.isGat;
 
 export const beijing: HotelCity = { id: 1, title: '北京', isGat: 0 };
+export const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
 
 /** The city that an opener hands over; a link brings none. */
-export function cityParam(value: unknown): HotelCity {
+export function cityParam(value: unknown, otherwise = beijing): HotelCity {
   const city = readCity(value);
-  return city.id === '' ? beijing : city;
+  return city.id === '' ? otherwise : city;
 }

@@ -3,6 +3,7 @@ import type { NativePayWay } from '../../components/pay/payNatively';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HoteOrderPayUrl } from '../../core/api/shopPaths';
 import { PAY_KEY } from '../../core/env/editions';
+import type { Navigator } from '../../core/navigation/navigator';
 import { pathSegment } from '../../core/request/reply';
 import { askHotelOrder, isHotelOrderPaid } from './hotelCashier';
 
@@ -11,6 +12,12 @@ export type PayAddress = (orderSn: string, way: NativePayWay) => string;
 
 export const ordinaryPayAddress: PayAddress = (orderSn, way) =>
   `${LunvikShopBaseUrl}${HoteOrderPayUrl}${pathSegment(orderSn)}/${PAY_KEY}/${way}`;
+
+/** After the payment the order's state is shown, whatever it is. */
+export const toPayStatus =
+  ({ push }: Pick<Navigator, 'push'>) =>
+  ({ orderSn, outcome }: PayEnd): void =>
+    push('payStatusCallback', { openType: 0, orderSn, payStatus: outcome === 'paid' ? 1 : 0, isHotel: true });
 
 /** Pays the order of any hotel product. */
 export function hotelPayment(

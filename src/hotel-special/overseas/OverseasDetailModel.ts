@@ -1,0 +1,74 @@
+import type { Stay } from '../../components/stay/stayDays';
+import { BaseUrl } from '../../core/api/hosts';
+import { overseaHotelDetailUrl } from '../../core/api/mainPaths';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
+import type { Id } from '../../core/util/read';
+import { HotelPage } from '../../hotel/shared/HotelPage';
+import { abroadStays } from './abroadStays';
+import { readOverseasHotel, type OverseasHotel, type OverseasPlan } from './overseasRooms';
+import { couple, noChildren, type ChildSlot } from './party';
+
+type Params = { hotelId: Id; cityCode: Id; stay: Stay };
+
+export class OverseasDetailModel {
+  readonly page: HotelPage<OverseasHotel>;
+  party = couple;
+  private children: readonly ChildSlot[] = noChildren;
+
+  constructor(
+    private readonly needs: ScreenContext,
+    private readonly params: Params,
+  ) {
+    makeModel(this);
+    const { hotelId, cityCode, stay } = params;
+    this.page = new HotelPage(needs, {
+      rule: abroadStays,
+      stay,
+      ask: (api, { from: arrivalDate, to: departureDate }) => {
+        const { adults, childAges, roomNum } = this.party;
+        const memberId = needs.appStore.id || 0;
+        const guests = { adults, childAges, memberId, source: 1, roomNum };
+        return api.get(BaseUrl + overseaHotelDetailUrl, { cityCode, hotelId, arrivalDate, departureDate, ...guests });
+      },
+      read: readOverseasHotel,
+    });
+  }
+
+  start(): Promise<void> {
+    return this.page.start();
+  }
+
+  onAddChildrenTap(): void {
+    const { adults, childCount, roomNum } = this.party;
+    this.needs.navigator.push('overSeaHotelCustomerType', {
+      adultCount: adults,
+      childCount,
+      childList: this.children,
+      roomNum,
+      keepChildren: (children) => {
+        this.children = children;
+      },
+      setChildCount: (newAdults, newCount, childAges, rooms) => {
+        this.party = { adults: newAdults, childCount: newCount, childAges, roomNum: rooms };
+        void this.page.load();
+      },
+    });
+  }
+
+  openIntro(): void {
+    const about = this.page.hotel.value?.about;
+    if (about?.facility) this.needs.navigator.push('overSeaHotelIntro', about);
+  }
+
+  /** The form begins with one room, whatever was searched for. */
+  book({ productId, rpType }: OverseasPlan): void {
+    if (!this.page.mayBook(rpType === 1)) return;
+    const { hotelId, cityCode } = this.params;
+    const { adults, childAges } = this.party;
+    const { from: arrivalDate, to: departureDate } = this.page.stay;
+    const hotelName = this.page.hotel.value?.base.name ?? '';
+    const guests = { adults, childAges };
+    this.needs.navigator.push('overSeaHotelFillOrder', { hotelId, arrivalDate, departureDate, ...guests, productId, rpType, hotelName, cityId: cityCode });
+  }
+}

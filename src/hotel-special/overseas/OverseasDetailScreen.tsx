@@ -1,0 +1,67 @@
+import { AppText } from '../../components/base/AppText';
+import { Card } from '../../components/cards/Card';
+import { Row } from '../../components/cards/Row';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
+import { AddressRow, ScoreRow } from '../../hotel/shared/HotelFacts';
+import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/HotelPageFrame';
+import { BookNow } from '../../hotel/shared/HourPlanRow';
+import { MemberPrice } from '../../hotel/shared/MemberPrice';
+import { PlanRow } from '../../hotel/shared/RoomCard';
+import { stayParam } from '../../hotel/shared/stayParams';
+import { RoomAccordion } from '../shared/RoomAccordion';
+import { abroadStays } from './abroadStays';
+import { OverseasDetailModel } from './OverseasDetailModel';
+import type { OverseasPlan } from './overseasRooms';
+
+const Plan = ({ plan, onBook }: { plan: OverseasPlan; onBook: () => void }) => (
+  <PlanRow
+    name={plan.productName}
+    note={
+      <>
+        {`${plan.ratePlanName}\n不可取消 `}
+        {plan.taxesAndFees ? `另付税￥${plan.taxesAndFees} ` : ''}
+        <AppText tone="danger">{`仅剩${plan.left}间`}</AppText>
+      </>
+    }
+    tags={['立即确认', plan.rpType === 1 ? 'Quilo会员专享' : plan.sourceName, plan.tag].filter(Boolean)}
+    price={<MemberPrice isMember name="日均" price={plan.averagePrice} />}
+    button={<BookNow onPress={onBook} />}
+  />
+);
+
+export const OverseasDetailScreen = defineScreen({
+  params: { hotelId: asId, cityCode: asId, arrivalDate: param.text(), departureDate: param.text() },
+  model: (context, { arrivalDate, departureDate, ...hotel }) =>
+    new OverseasDetailModel(context, { ...hotel, stay: stayParam(arrivalDate, departureDate, abroadStays.usual()) }),
+  view: ({ model }) => {
+    const { page, party } = model;
+    return (
+      <HotelPageFrame
+        page={page}
+        sections={({ base, about, rooms }) => [
+          <AboutHotel page={page} banner={base.centerBanner.url}>
+            <ScoreRow score={base.score} />
+            <AddressRow {...base} onPress={page.openMap} />
+            {about.facility ? <Row title="详情/设施" onPress={model.openIntro} /> : null}
+          </AboutHotel>,
+          <StayCard page={page} />,
+          <Card flush>
+            <Row
+              icon="users"
+              title="每间入住"
+              value={`${party.adults} 成人  ${party.childCount} 儿童  ${party.roomNum} 间房`}
+              onPress={model.onAddChildrenTap}
+            />
+          </Card>,
+          <RoomAccordion
+            rooms={rooms}
+            about={({ name, picture, lowRate }) => ({ name, picture, desc: '', price: <MemberPrice isMember name="日均" price={lowRate} unit="起" /> })}
+            plans={({ plans }) => plans.map((plan) => <Plan key={plan.productId} plan={plan} onBook={() => model.book(plan)} />)}
+          />,
+        ]}
+      />
+    );
+  },
+});

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PageFoot } from '../../components/bars/PageFoot';
+import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Tag } from '../../components/base/Tag';
+import { Card } from '../../components/cards/Card';
+import { Rows } from '../../components/cards/Row';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
+import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
+import { LoadingView } from '../../components/states/LoadingView';
+import { StayRow } from '../../components/stay/StayRow';
+import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
+import { Field } from '../../hotel/shared/FormFields';
+import { stayParam } from '../../hotel/shared/stayParams';
+import { abroadStays } from './abroadStays';
+import { OverseasOrderModel } from './OverseasOrderModel';
+import { atLeastOne, couple } from './party';
+import { PassportFields } from './PassportFields';
+import { areas } from './PassportForm';
+
+const bedNote = '如果床型为“大/双床”、“一张大床或两张单人床“等多种床型，则最终床型将由酒店决定';
+const noWayBack = '预定后不能取消或者更改，如果您未按预定日期入住或者是提前退房，将不退任何费用';
+
+export const OverseasOrderScreen = defineScreen({
+  params: {
+    hotelId: asId,
+    hotelName: param.text(),
+    cityId: asId,
+    arrivalDate: param.text(),
+    departureDate: param.text(),
+    adults: atLeastOne(couple.adults),
+    childAges: param.text(),
+    productId: asId,
+    rpType: asId,
+  },
+  model: (context, { arrivalDate, departureDate, ...params }) =>
+    new OverseasOrderModel(context, { ...params, stay: stayParam(arrivalDate, departureDate, abroadStays.usual()) }),
+  view: ({ model }) => {
+    const { quote, form, roomCount, coupon, price, params, booking, sheet } = model;
+    const close = () => model.show(undefined);
+    return (
+      <LoadFrame loader={quote} title={params.hotelName}>
+        {({ productName, maxPersonNum, notice, coupons, left, save }) => (
+          <View style={styles.page}>
+            <KeyboardScroll contentContainerStyle={styles.form}>
+              <Card>
+                <AppText size="title" style={styles.name}>
+                  {productName}
+                </AppText>
+                <StayRow stay={params.stay} heads={['入住：', '离店：']} dateOf={(day) => day} note="当地时间" />
+                <AppText size="note" tone="warning" style={styles.tip}>
+                  <AppText bold>重要提示：</AppText>
+                  {bedNote}
+                </AppText>
+              </Card>
+              <Card>
+                <AppText size="body" bold>
+                  不可取消
+                </AppText>
+                <AppText size="note" tone="soft">
+                  {noWayBack}
+                </AppText>
+              </Card>
+              <Card flush title="酒店提示">
+                {notice ? (
+                  <AppText size="note" tone="soft" style={styles.notice}>
+                    {notice}
+                  </AppText>
+                ) : null}
+                <Rows>
+                  <Field label="房间数" onPress={() => model.show('rooms')}>
+                    {`${roomCount}间 可住${roomCount * maxPersonNum}成人`}
+                  </Field>
+                </Rows>
+              </Card>
+              <PassportFields form={form} onArea={() => model.show('area')} />
+              <Card flush>
+                <Field label="优惠券：" onPress={coupons.length ? () => model.show('coupon') : undefined}>
+                  <Tag look="line">{coupon?.name ?? `${coupons.length}张可用`}</Tag>
+                </Field>
+              </Card>
+            </KeyboardScroll>
+            <PageFoot amount={price} note={save ? `已减：￥${save}元` : undefined}>
+              <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.onSubmitTap()} />
+            </PageFoot>
+            <LoadingView isShow={quote.busy} />
+            <ChoiceSheet
+              title="房间数"
+              visible={sheet === 'rooms'}
+              options={Array.from({ length: left }, (_, index) => index + 1)}
+              nameOf={(count) => `${count}间`}
+              isChosen={(count) => count === roomCount}
+              onPick={model.onRoomItemTap}
+              onClose={close}
+            />
+            <ChoiceSheet
+              title="优惠券"
+              visible={sheet === 'coupon'}
+              options={coupons}
+              nameOf={({ name, count }) => `${name}  ${count}张`}
+              isChosen={({ cid }) => cid === coupon?.cid}
+              onPick={model.onCouponItemTap}
+              onClose={close}
+            />
+            <ChoiceSheet
+              title="国家或者地区"
+              visible={sheet === 'area'}
+              options={areas}
+              nameOf={({ title, prefix }) => `${title} ${prefix}`}
+              isChosen={(area) => area === form.area}
+              onPick={(area) => {
+                form.pickArea(area);
+                close();
+              }}
+              onClose={close}
+            />
+          </View>
+        )}
+      </LoadFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { paddingTop: room.m },
+  name: { marginBottom: room.s },
+  tip: { marginTop: room.m },
+  notice: { paddingHorizontal: room.l, paddingBottom: room.s },
+});
