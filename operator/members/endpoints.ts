@@ -80,7 +80,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [...forHolders, cardOrders, hotelOrders, saleOrders, exchanges] : [buyCard, signIn, saleOrders],
+      adListNew: member.rank > 0 ? [...forHolders, cardOrders, saleOrders, exchanges, hotelOrders] : [buyCard, signIn, saleOrders],
     },
   };
 }
