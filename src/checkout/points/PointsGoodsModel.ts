@@ -21,6 +21,7 @@ export class PointsGoodsModel {
       ask: (api) => api.get(`${url}/${pathSegment(needs.appStore.id || 0)}`, {}, { as: 'system' }),
       read: readPointsGoods,
       member: 'orVisitor',
+      renews: true,
     });
     this.share = pointsShare(needs, {
       page: 'IntegralMallDatail',

@@ -76,7 +76,7 @@ export class LotteryModel {
   }
 
   private async ask(before: number) {
-    const { api, appStore, HUD, life } = this.needs;
+    const { alerts, api, appStore, HUD, life } = this.needs;
     const member = appStore.id;
     const outcome = await api.get(BaseUrl + lotteryDoing, {}, { as: 'member' });
     if (life.ended || appStore.id !== member) return undefined;
@@ -90,7 +90,7 @@ export class LotteryModel {
     this.chances.reset();
     await this.readChances();
     const left = this.chances.value?.left ?? before;
-    if (outcome.kind === 'none' && left < before) HUD.show('抽奖已完成，结果请在“我的奖品”中查看');
+    if (outcome.kind === 'none' && left < before) alerts.tell('抽奖已完成', '结果请在“我的奖品”中查看');
     return undefined;
   }
 

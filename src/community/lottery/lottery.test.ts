@@ -65,13 +65,13 @@ describe('the prize grid', () => {
   });
 
   test.each([
-    ['lost', { lost: true }, 4, '抽奖已完成，结果请在“我的奖品”中查看'],
+    ['lost', { lost: true }, 4, '抽奖已完成'],
     ['refused', { refuse: { code: 400, msg: '活动火爆，请稍后再试' } }, 5, '活动火爆，请稍后再试'],
   ] as const)('a %s draw is not sent again, and the chances are read anew', async (_name, fault, chances, words) => {
     const { app, model } = await openGrid();
     app.operator.switches.set('lottery/doing', fault, { times: 1 });
     await model.draw();
-    expect([model.light.cell, model.card, left(model), app.HUD.text]).toEqual([0, undefined, chances, words]);
+    expect([model.light.cell, model.card, left(model), app.alerts.queue[0]?.title ?? app.HUD.text]).toEqual([0, undefined, chances, words]);
     expect(app.operator.callsTo('lottery/doing').length).toBeLessThanOrEqual(1);
   });
 
