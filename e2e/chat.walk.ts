@@ -6,7 +6,7 @@ import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 
-test('a member writes to the steward, whom the news name, and finds the answer', async () => {
+test('a member writes to the steward, whom the news name, and sees the answer come', async () => {
   const app = await openApp();
   const { operator, page } = app;
   const line = page.getByLabel('消息', { exact: true }).last();
@@ -15,13 +15,12 @@ test('a member writes to the steward, whom the news name, and finds the answer',
     await line.press('Enter');
     await page.getByText(text).waitFor();
   };
-  const openSteward = () => page.getByRole('button', { name: /您的专属管家上线了/ }).click();
   try {
     await enterApp(page);
     await logIn(page, demo.cardHolder);
     await page.getByRole('button', { name: '消息', exact: true }).click();
     await page.getByRole('button', { name: /公告消息/ }).click();
-    await openSteward();
+    await page.getByRole('button', { name: /您的专属管家上线了/ }).click();
 
     await page.getByText('需要的话我现在就帮您改。').waitFor();
     await page.mouse.move(180, 400);
@@ -34,8 +33,6 @@ test('a member writes to the steward, whom the news name, and finds the answer',
     await page.getByRole('button', { name: '确定' }).click();
     await page.getByRole('button', { name: '发送失败' }).waitFor({ state: 'detached' });
 
-    await page.getByRole('button', { name: '返回' }).last().click();
-    await openSteward();
     await page.getByText('我查一下房态').waitFor();
     assert.equal(await page.getByText('周五晚上到店').count(), 1);
     assert.deepEqual(app.errors, []);

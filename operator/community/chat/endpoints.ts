@@ -26,7 +26,7 @@ const after = <T>(rows: T[], call: Call) => {
 
 const row = (said: Said, reader: Member, state: State) => {
   const writer = findPerson(state, said.from);
-  return { id: said.id, content: said.text, type: said.from === reader.id ? 0 : 1, showName: writer?.name, litPic: writer?.avatar };
+  return { content: said.text, type: said.from === reader.id ? 0 : 1, showName: writer?.name, litPic: writer?.avatar };
 };
 
 const pageOf = <T>(rows: T[], call: Call) => {

@@ -45,8 +45,7 @@ export class BargainProgressModel {
 
   start(): void {
     const { life } = this.needs;
-    life.onForeground(this.lookAgain);
-    life.onReturn(this.lookAgain);
+    life.onLook(this.lookAgain);
     this.load();
   }
 

@@ -54,8 +54,7 @@ export class GroupProgressModel {
 
   start(): void {
     const { life } = this.needs;
-    life.onForeground(this.lookAgain);
-    life.onReturn(this.lookAgain);
+    life.onLook(this.lookAgain);
     this.load();
   }
 

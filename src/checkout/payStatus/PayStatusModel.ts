@@ -49,8 +49,7 @@ export class PayStatusModel {
 
   start(): void {
     const { life } = this.needs;
-    life.onForeground(this.readAgain);
-    life.onReturn(this.readAgain);
+    life.onLook(this.readAgain);
     onMemberChange(this.needs, this.forget);
     void this.getOrderDetail();
   }

@@ -2,12 +2,11 @@ import type { Api } from '../../core/request/api';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import { Pager } from '../../core/screen/Pager';
-import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { newKey, readTalkRow, type TalkMessage } from './talkMessage';
+import { newKey, overlap, readTalkRow, type TalkMessage } from './talkMessage';
 
 export type TalkNeeds = LoadNeeds & Pick<ScreenContext, 'alerts' | 'events'>;
 
@@ -30,34 +29,43 @@ export type Room = {
 };
 
 const perPage = 5;
+/** The other side needs a moment to answer. */
+const answerTime = 1500;
+/** With more news than this many pages the log begins anew. */
+const newsPages = 4;
 
 /** A talk: what was said before, page by page, and what is written now, each message with its own fate. */
 export class Conversation {
   draft = '';
-  /** Written during this visit, the newest first. It stays whatever becomes of it. */
+  /** Written during this visit and not found in the log yet, the newest first. */
   written: TalkMessage[] = [];
   readonly log: Pager<TalkMessage>;
   /** Who is writing, as the server names them. */
   private me = { name: '', avatar: '' };
+  private reading: Promise<boolean> = Promise.resolve(true);
 
   constructor(
     private readonly needs: TalkNeeds,
     private readonly room: Room,
   ) {
     makeModel(this);
-    const { log = () => Promise.resolve<Outcome>({ kind: 'none' }), read = readTalkRow } = room;
+    const { log = () => Promise.resolve<Outcome>({ kind: 'none' }) } = room;
     this.log = new Pager(needs, {
       ask: (api, _page, held) => log(api, held === 0 ? { stored: 0 } : this.place),
-      end: pageEnd.short(perPage),
-      rows: ({ data }) => asRecords(asRecord(data).list).map(read),
+      end: ({ reply }) => rowsOf(reply).length >= perPage,
+      // Messages that came meanwhile push the last ones held onto the next page.
+      rows: (reply, held) => {
+        const page = this.read(reply);
+        return held.length > 0 ? page.slice(overlap(held, page)) : this.recognise(page);
+      },
       keyOf: ({ key }) => key,
       member: true,
-      onReply: ({ data }) => this.arrive(asRecord(data)),
     });
     onMemberChange(needs, () => {
       this.written = [];
       this.draft = '';
     });
+    needs.life.onLook(() => void this.catchUp());
   }
 
   /** Two pages fill a screen; from there on older ones come by scrolling. */
@@ -85,7 +93,7 @@ export class Conversation {
       HUD.showOnTop(refusal);
       return false;
     }
-    const message: TalkMessage = { ...this.me, key: newKey(), id: '', mine: true, text, time: this.room.now?.() };
+    const message: TalkMessage = { ...this.me, key: newKey(), mine: true, text, time: this.room.now?.() };
     this.written = [message, ...this.written];
     this.draft = '';
     void this.deliver(message);
@@ -98,29 +106,69 @@ export class Conversation {
     if (answer === 1) void this.deliver(message);
   }
 
-  private async deliver({ key, text }: TalkMessage): Promise<void> {
-    const message = this.written.find((one) => one.key === key);
-    if (!message || message.state === 'sending' || message.state === 'sent') return;
-    this.mark(key, { state: 'sending' });
-    const known = message.isLost ? await this.hasArrived(message) : false;
-    if (known === undefined) return this.mark(key, { state: 'failed' });
-    const outcome = known ? undefined : await this.room.post(text);
-    if (!outcome || isOk(outcome)) return this.mark(key, { state: 'sent', isLost: false });
-    this.mark(key, { state: 'failed', isLost: outcome.kind === 'none' });
-    if (!this.room.failsQuietly) this.needs.HUD.showOnTop(messageOf(outcome));
+  /** Reads what has come since, one reading after another. True when the server has told. */
+  catchUp(): Promise<boolean> {
+    this.reading = this.reading.then(this.readNews);
+    return this.reading;
   }
 
-  /** Looks for a message whose answer was lost among the newest of the log. Undefined: it could not be read. */
-  private async hasArrived({ text }: TalkMessage): Promise<boolean | undefined> {
-    const { log, read = readTalkRow } = this.room;
-    if (!log) return false;
-    const outcome = await log(this.needs.api, { stored: 0 });
-    if (!isOk(outcome)) return undefined;
-    const known = new Set(this.log.rows.map(({ id }) => id));
-    const isSame = (one: TalkMessage) => one.mine && one.text === text;
-    const rows = asRecords(asRecord(outcome.reply.data).list).map(read);
-    const there = rows.filter((one) => one.id && !known.has(one.id) && isSame(one)).length;
-    return there > this.written.filter((one) => one.state === 'sent' && isSame(one)).length;
+  private async deliver({ key, text }: TalkMessage): Promise<void> {
+    const find = () => this.written.find((one) => one.key === key);
+    const message = find();
+    if (!message || message.state === 'sending' || message.state === 'sent') return;
+    this.mark(key, { state: 'sending' });
+    if (message.isLost && !(await this.catchUp())) return this.mark(key, { state: 'failed' });
+    // The log may have it by now.
+    if (!find()) return;
+    const outcome = await this.room.post(text);
+    if (isOk(outcome)) {
+      this.mark(key, { state: 'sent', isLost: false });
+      this.needs.life.later(answerTime, () => void this.catchUp());
+    } else if (find()) {
+      this.mark(key, { state: 'failed', isLost: outcome.kind === 'none' });
+      if (!this.room.failsQuietly) this.needs.HUD.showOnTop(messageOf(outcome));
+    }
+  }
+
+  private async readNews(): Promise<boolean> {
+    const { api, appStore, life } = this.needs;
+    const { log } = this.room;
+    if (!log) return true;
+    const member = appStore.id;
+    let news: TalkMessage[] = [];
+    for (let page = 0; page < newsPages && this.log.rows.length > 0; page++) {
+      const outcome = await log(api, { stored: news.length, oldest: news[news.length - 1] });
+      if (!isOk(outcome) || life.ended || appStore.id !== member) return false;
+      news = [...news, ...this.read(outcome.reply)];
+      const known = overlap(news, this.log.rows);
+      if (known === 0) continue;
+      this.log.rows = [...this.recognise(news.slice(0, -known)), ...this.log.rows];
+      return true;
+    }
+    const before = this.log.rows;
+    await this.log.refresh();
+    return this.log.rows !== before;
+  }
+
+  private read(reply: Json): TalkMessage[] {
+    const data = asRecord(reply.data);
+    this.me = { name: asText(data.showName), avatar: asText(data.litPic) };
+    this.room.onPage?.(data);
+    return rowsOf(reply).map(this.room.read ?? readTalkRow);
+  }
+
+  /** What was written here stays the same message when the log brings it. */
+  private recognise(rows: TalkMessage[]): TalkMessage[] {
+    const oldestFirst = [...rows].reverse().map((row) => {
+      const fits = (one: TalkMessage) => row.mine && one.text === row.text;
+      const own =
+        this.written.findLast((one) => one.state === 'sent' && fits(one)) ??
+        this.written.findLast((one) => (one.state === 'sending' || one.isLost) && fits(one));
+      if (!own) return row;
+      this.written = this.written.filter((one) => one !== own);
+      return { ...row, key: own.key, state: 'sent' as const };
+    });
+    return oldestFirst.reverse();
   }
 
   /** The server counts what it has stored, so failed messages do not count. */
@@ -132,9 +180,6 @@ export class Conversation {
   private mark(key: string, change: Partial<TalkMessage>): void {
     this.written = this.written.map((one) => (one.key === key ? { ...one, ...change } : one));
   }
-
-  private arrive(data: Json): void {
-    this.me = { name: asText(data.showName), avatar: asText(data.litPic) };
-    this.room.onPage?.(data);
-  }
 }
+
+const rowsOf = ({ data }: Json) => asRecords(asRecord(data).list);

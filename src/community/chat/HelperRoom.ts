@@ -11,19 +11,17 @@ type Needs = TalkNeeds & Pick<ScreenContext, 'navigator'>;
 
 const helperPicture = () => require('../../resource/imgs/community/helper.png') as number;
 
-/** Cards show their title in place of words. The assistant's rows are told apart by when and by whom. */
+/** Cards show their title in place of words. */
 function readHelperRow(record: Json): TalkMessage {
   const { text, img } = asRecord(record.content);
   const isCard = asNumber(record.messageType) > 0;
-  const time = asText(record.time);
   const mine = record.leaveName === '用户';
   return {
     key: newKey(),
-    id: `${time} ${asText(record.sendId)}`,
     mine,
     name: asText(record.userNickName),
     avatar: mine ? asText(record.userPic) : helperPicture(),
-    time,
+    time: asText(record.time),
     text: asText(isCard ? record.titel : text),
     picture: asText(img),
     action: record.action ? (asRecord(record.action) as JumpRecord) : undefined,

@@ -42,6 +42,8 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
           <List<TalkMessage>
             ref={list}
             inverted
+            // Whoever reads older messages is left where they are; at the newest the list follows.
+            maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
             data={messages}
             keyExtractor={({ key }) => key}
             renderItem={({ item }) => <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />}

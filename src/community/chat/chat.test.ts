@@ -21,7 +21,7 @@ async function openRoom<Room extends { talk: Conversation; start(): void }>(
     room.talk.type(text);
     return room.talk.send();
   };
-  const newest = () => room.talk.messages[0]!;
+  const newest = () => room.talk.messages.find(({ mine }) => mine)!;
   /** Answers the question whether to send again with yes. */
   const again = async () => {
     void room.talk.retry(newest());
@@ -48,6 +48,43 @@ test('older messages follow those that the server has, without a gap or a double
   const texts = room.talk.messages.map(({ text }) => text);
   expect(new Set(texts).size).toBe(texts.length);
   expect(texts.slice(0, 2)).toEqual(['还在吗', '在吗']);
+});
+
+test('an answer appears in the open room, once, and leaves what is still unsent below it', async () => {
+  const { app, room, write } = await openSteward();
+  const texts = () => room.talk.messages.map(({ text, state }) => [text, state]);
+  const before = texts();
+  app.operator.switches.set('sendMessage', { refuse: { code: 500, msg: '发送太频繁' } }, { times: 1 });
+  write('还在吗');
+  await settled();
+  for (const text of ['好', '好', '谢谢']) write(text);
+  await settled();
+  const { key } = room.talk.written[0]!;
+  await Promise.all([room.talk.catchUp(), room.talk.catchUp()]);
+  const [thanks, noted] = [['不客气，祝您今天愉快！', undefined], ['收到，我来安排，稍后给您答复。', undefined]];
+  const now = [['还在吗', 'failed'], thanks, ['谢谢', 'sent'], noted, ['好', 'sent'], noted, ['好', 'sent'], ...before];
+  expect(texts()).toEqual(now);
+  expect(room.talk.messages[2]!.key).toBe(key);
+  await room.talk.catchUp();
+  expect(texts()).toEqual(now);
+});
+
+test('a message from the other side, not read yet, brings no doubles among older ones', async () => {
+  const { app, room } = await openSteward();
+  const { state } = app.operator;
+  state.get(talks).send(state.members.byId(steward)!, [10_001], '明天见', false);
+  while (room.talk.log.hasMore) await room.talk.log.loadMore();
+  const texts = room.talk.messages.map(({ text }) => text);
+  expect([texts.length, new Set(texts).size]).toEqual([10, 10]);
+});
+
+test('after a long absence the talk begins anew', async () => {
+  const { app, room } = await openSteward();
+  const { state } = app.operator;
+  for (let day = 1; day <= 12; day++) state.get(talks).send(state.members.byId(steward)!, [10_001], `第${day}天`, false);
+  expect(await room.talk.catchUp()).toBe(true);
+  expect(room.talk.messages.filter(({ mine }) => !mine).map(({ text }) => text)).toEqual(['第12天', '第11天']);
+  expect(room.talk.log.hasMore).toBe(true);
 });
 
 test('a refused message stays, says why, and is sent again', async () => {

@@ -5,8 +5,6 @@ import { asText, type Json } from '../../core/util/read';
 /** One message of a room, whoever the room is with. */
 export type TalkMessage = {
   key: string;
-  /** The server's own number; empty for what was written during this visit, and where the server gives none. */
-  id: string;
   mine: boolean;
   name: string;
   /** An address, or a picture of the app. */
@@ -23,17 +21,23 @@ export type TalkMessage = {
 };
 
 let serial = 0;
-/** For messages that the server did not number. */
+/** The servers do not number messages. */
 export const newKey = () => `here-${++serial}`;
 
-export function readTalkRow(record: Json): TalkMessage {
-  const id = asText(record.id);
-  return {
-    key: id || newKey(),
-    id,
-    mine: String(record.type) === '0',
-    name: asText(record.showName),
-    avatar: asText(record.litPic),
-    text: asText(record.content),
-  };
+export const readTalkRow = (record: Json): TalkMessage => ({
+  key: newKey(),
+  mine: String(record.type) === '0',
+  name: asText(record.showName),
+  avatar: asText(record.litPic),
+  text: asText(record.content),
+});
+
+const isSame = (one: TalkMessage, other: TalkMessage) =>
+  one.mine === other.mine && one.text === other.text && one.time === other.time && one.picture === other.picture;
+
+/** How many messages at the end of `newer` are also the first of `older`; both have the newest first. */
+export function overlap(newer: readonly TalkMessage[], older: readonly TalkMessage[]): number {
+  let count = Math.min(newer.length, older.length);
+  while (count > 0 && !newer.slice(-count).every((message, index) => isSame(message, older[index]!))) count--;
+  return count;
 }

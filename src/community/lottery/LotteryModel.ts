@@ -38,6 +38,8 @@ export class LotteryModel {
   }
 
   start(): void {
+    // A new day and new friends bring chances.
+    this.needs.life.onLook(() => void (this.latch.busy || this.chances.load()));
     void this.grid.load();
     void this.chances.load();
     void this.news.load();

@@ -1,6 +1,7 @@
+import { invitePoster } from '../../components/share/invitePoster';
 import { PageShare } from '../../components/share/PageShare';
 import { BaseUrl } from '../../core/api/hosts';
-import { lotteryShare as lotteryShareUrl, memberInvitedShareUrl } from '../../core/api/mainPaths';
+import { lotteryShare as lotteryShareUrl } from '../../core/api/mainPaths';
 import { WX_APPID } from '../../core/env/editions';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -31,9 +32,7 @@ export function lotteryShare(needs: ScreenContext): PageShare {
     },
     poster: async () => {
       const { posterUrl } = await campaign();
-      if (posterUrl) return asWebAddress(posterUrl);
-      const outcome = await api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
-      return isOk(outcome) ? asWebAddress(asRecord(outcome.reply.data).posterUrl) : undefined;
+      return asWebAddress(posterUrl) ?? invitePoster(api);
     },
   });
 }

@@ -71,9 +71,8 @@ export class MaterialModel {
     if (!requireLogin({ toast: false })) return;
     await this.changing.run(aid, async () => {
       const outcome = await api.post(BaseUrlWithoutApp + ClickLike, { aid }, { as: 'member' });
-      if (!isOk(outcome)) return;
       HUD.show(messageOf(outcome));
-      this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
+      if (isOk(outcome)) this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
     });
   }
 

@@ -16,7 +16,8 @@ export function isOk(outcome: Outcome, field?: 'status'): outcome is { kind: 're
 
 /** The server's words for the user, when there are any. */
 export function messageOf(outcome: Outcome): string {
-  return asText(outcome.reply?.msg) || asText(outcome.reply?.message);
+  const { msg, message, messages } = outcome.reply ?? {};
+  return asText(msg) || asText(message) || asText(messages);
 }
 
 /** Why a page has nothing to show: the server's words, or none when the network failed. */

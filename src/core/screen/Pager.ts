@@ -8,7 +8,8 @@ export type PagerOptions<Row> = {
   /** Mostly one of `pages`, which brings its `end` along. */
   ask: AskPage;
   end?: PageEnd;
-  rows: (reply: Json) => Row[];
+  /** `held` are the rows that a further page is added to. */
+  rows: (reply: Json, held: readonly Row[]) => Row[];
   /** Names a row. A row that moves to the next page while the user scrolls is then shown once. */
   keyOf?: (row: Row) => Id;
   member?: MemberOption;
@@ -97,9 +98,10 @@ export class Pager<Row> {
 
   private take(reply: Json, page: number, more: boolean): void {
     const { rows: read, end = pageEnd.short(), onReply } = this.options;
-    const rows = read(reply);
+    const held = more ? this.rows : [];
+    const rows = read(reply, held);
     this.page = page;
-    this.rows = this.once(more ? [...this.rows, ...rows] : rows);
+    this.rows = this.once([...held, ...rows]);
     this.hasMore = end({ reply, count: rows.length, number: page });
     this.state = 'ready';
     onReply?.(reply, page);

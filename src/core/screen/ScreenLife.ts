@@ -100,6 +100,12 @@ export class ScreenLife {
     );
   }
 
+  /** The user looks at the screen again, after another one or after another app. */
+  onLook(handler: () => void): void {
+    this.onForeground(() => this.inFront() && handler());
+    this.onReturn(handler);
+  }
+
   /**
    * Makes a channel for questions of one kind, in which the latest wins: the answer to an older
    * question, or to one of a screen that has closed, comes back as undefined.

@@ -31,8 +31,7 @@ export class ResultModel {
 
   start(): void {
     const { life } = this.needs;
-    life.onForeground(this.askAgain);
-    life.onReturn(this.askAgain);
+    life.onLook(this.askAgain);
     onMemberChange(this.needs, () => {
       this.result = 'unknown';
       void this.ask();

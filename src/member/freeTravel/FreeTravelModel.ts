@@ -1,12 +1,11 @@
-import { BaseUrl, NewBaseUrl } from '../../core/api/hosts';
-import { memberInvitedShareUrl } from '../../core/api/mainPaths';
+import { NewBaseUrl } from '../../core/api/hosts';
 import { WX_APPID } from '../../core/env/editions';
 import type { Place } from '../../core/events/appEvents';
-import { isOk, pathSegment } from '../../core/request/reply';
+import { pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, asText } from '../../core/util/read';
+import { invitePoster } from '../../components/share/invitePoster';
 import { PageShare } from '../../components/share/PageShare';
 import { travelNotice, travelOffers, travelShare, type TravelOffer } from './freeTravel';
 
@@ -69,9 +68,6 @@ export class FreeTravelModel {
   }
 
   private async poster(): Promise<string | undefined> {
-    const { poster } = this.shared.value ?? {};
-    if (poster) return poster;
-    const outcome = await this.needs.api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
-    return isOk(outcome) ? asText(asRecord(outcome.reply.data).posterUrl) : undefined;
+    return this.shared.value?.poster || invitePoster(this.needs.api);
   }
 }

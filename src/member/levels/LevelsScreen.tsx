@@ -51,8 +51,8 @@ export const LevelsScreen = defineScreen({
           </Card>
           {notes.length > 0 ? (
             <Card style={styles.notes}>
-              {notes.map((note) => (
-                <View key={note.name} style={styles.note}>
+              {notes.map((note, index) => (
+                <View key={index} style={styles.note}>
                   <AppText size="body" bold>
                     {note.name}
                   </AppText>
@@ -68,15 +68,15 @@ export const LevelsScreen = defineScreen({
           </View>
           <Card flush>
             <Rows>
-              {levels.map((level) => (
-                <View key={level.name} style={styles.level}>
+              {levels.map((level, index) => (
+                <View key={index} style={styles.level}>
                   <Picture source={level.icon} style={styles.badge} />
                   <View style={styles.words}>
                     <AppText size="body" bold style={{ color: level.color }}>
                       {level.name}
                     </AppText>
-                    {level.explain.map((line) => (
-                      <AppText key={line} size="note" tone="soft">
+                    {level.explain.map((line, place) => (
+                      <AppText key={place} size="note" tone="soft">
                         {line}
                       </AppText>
                     ))}

@@ -1,7 +1,7 @@
 import { BaseUrl, BaseUrlWithoutApp } from '../../core/api/hosts';
 import { SignRankUrl } from '../../core/api/mainPaths';
 import { SignShareImageUrl } from '../../core/api/mainRootPaths';
-import { isOk } from '../../core/request/reply';
+import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -56,11 +56,13 @@ export class RankingModel {
   /** The picture names the member, so it is fetched for each share. */
   share(scene: ShareScene): Promise<void> {
     return this.sharing.run(async () => {
-      const { api, appStore, life } = this.needs;
+      const { api, appStore, HUD, life } = this.needs;
       const mid = appStore.id;
       const outcome = await api.get(BaseUrlWithoutApp + SignShareImageUrl, { mid }, { as: 'member' });
+      if (appStore.id !== mid || life.ended) return;
       const picture = isOk(outcome) ? asText(outcome.reply.img) : '';
-      if (picture && appStore.id === mid && !life.ended) await this.weChat.picture(picture, scene);
+      if (picture) await this.weChat.picture(picture, scene);
+      else HUD.showOnTop(messageOf(outcome));
     });
   }
 }

@@ -39,6 +39,8 @@ export class SignModel {
   }
 
   start(): void {
+    // Another day may have begun.
+    this.needs.life.onLook(() => void this.info.load());
     void this.info.load();
     void this.memberType.load();
   }

@@ -17,6 +17,8 @@ const noProfile = 3;
 export const PartnerCardScreen = defineScreen({
   model: ({ navigator, ...needs }: ScreenContext) => {
     const card = partnerCard(needs);
+    // The member may have completed what was missing.
+    needs.life.onReturn(() => void card.load());
     return {
       card,
       load: card.load,

@@ -1,8 +1,7 @@
+import { invitePoster } from '../../components/share/invitePoster';
 import { PageShare, ShareRefusal } from '../../components/share/PageShare';
 import { BaseUrl } from '../../core/api/hosts';
-import { memberInvitedShareUrl } from '../../core/api/mainPaths';
 import { WX_APPID } from '../../core/env/editions';
-import { isOk, refusalOf } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -58,15 +57,8 @@ export function invitation(needs: Needs, { source, page, greeting }: Settings) {
         userName: WX_APPID,
       };
     },
-    poster: async () => (await known(content))?.poster ?? (await commonPoster(needs)),
+    poster: async () => (await known(content))?.poster ?? (await invitePoster(needs.api)),
   });
 
   return { share, load: () => void Promise.all([content.load(), member.load()]) };
-}
-
-/** For pages whose own poster did not come. */
-async function commonPoster({ api }: Needs): Promise<string | undefined> {
-  const outcome = await api.get(BaseUrl + memberInvitedShareUrl, {}, { as: 'member' });
-  if (!isOk(outcome)) throw new ShareRefusal(refusalOf(outcome));
-  return readInvitation(outcome.reply).poster;
 }
