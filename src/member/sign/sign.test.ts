@@ -46,3 +46,19 @@ test('a refusal is no reward', async () => {
   await model.signing.take();
   expect([model.dialog, model.score, app.HUD.text]).toEqual([undefined, 0, '活动已结束']);
 });
+
+test('on another day a page that stayed open lets the member sign again', async () => {
+  let now = friday;
+  const app = createTestApp({ now: () => now });
+  app.logIn();
+  const screen = app.openScreen('sign');
+  const model = new SignModel(screen);
+  model.start();
+  await until(() => !!model.info.value);
+  await model.signing.take();
+  await until(() => model.info.value?.isSigned === true);
+  now += 86_400_000;
+  screen.navigator.push('rank');
+  app.stack.back();
+  await until(() => model.info.value?.isSigned === false);
+});
