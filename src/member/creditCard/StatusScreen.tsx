@@ -44,8 +44,8 @@ export const StatusScreen = defineScreen({
     <WizardPage onClose={model.close}>
       <Notice
         picture={require('../../resource/imgs/member/applySuccess.png') as number}
-        title="您的信用卡正在审核中，请耐心等待"
-        text={`申请时间${model.applied.value?.date ?? ''}`}
+        title={model.applied.value?.refusal || '您的信用卡正在审核中，请耐心等待'}
+        text={model.applied.value?.refusal ? undefined : `申请时间${model.applied.value?.date ?? ''}`}
       >
         <AppText size="body" tone="soft">
           进度查询请到官网或拨打

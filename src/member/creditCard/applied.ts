@@ -1,6 +1,6 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { CardRequestInfoUrl } from '../../core/api/mainPaths';
-import { isOk } from '../../core/request/reply';
+import { isOk, messageOf } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asText } from '../../core/util/read';
@@ -10,5 +10,8 @@ export const applied = (needs: LoadNeeds) =>
   new Loader(needs, {
     ask: (api) => api.get(BaseUrl + CardRequestInfoUrl, {}, { as: 'member' }),
     accept: ({ kind }) => kind === 'reply',
-    read: (reply) => ({ date: isOk({ kind: 'reply', reply }) ? asText(reply.appyDate) : '' }),
+    read: (reply) => {
+      const outcome = { kind: 'reply' as const, reply };
+      return isOk(outcome) ? { date: asText(reply.appyDate), refusal: '' } : { date: '', refusal: messageOf(outcome) };
+    },
   });
