@@ -92,7 +92,7 @@ export class LotteryModel {
     this.chances.reset();
     await this.readChances();
     const left = this.chances.value?.left ?? before;
-    if (outcome.kind === 'none' && left < before) alerts.tell('抽奖已完成', '结果请在“我的奖品”中查看');
+    if (outcome.kind === 'none' && left < before) void alerts.tell('抽奖已完成', '结果请在“我的奖品”中查看');
     return undefined;
   }
 
