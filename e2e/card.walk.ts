@@ -5,6 +5,7 @@ import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { pressBanner } from './support/pressBanner';
 
 test('a member looks at the membership page, buys the card, and is greeted as its holder', async () => {
   const app = await openApp({ path: '?wechat=1' });
@@ -21,7 +22,7 @@ test('a member looks at the membership page, buys the card, and is greeted as it
 
     await tab('我的');
     await page.getByText('普通会员').waitFor();
-    await page.getByRole('button', { name: '广告' }).click();
+    await pressBanner(page, 'memberBanner/buy');
     await page.getByText('精英卡').waitFor();
     await page.getByRole('button', { name: '立即加入' }).click();
     await page.getByRole('button', { name: '支付成功' }).click();

@@ -8,6 +8,7 @@ import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { pressBanner } from './support/pressBanner';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -43,8 +44,7 @@ test('a member finds a hotel by its district, books two rooms, pays and finds th
 
     await press(page, '返回首页');
     await page.getByRole('tab', { name: '我的' }).click();
-    // One of several banners that turn by themselves.
-    await page.locator('img[src*="hotelOrders"]').first().dispatchEvent('click');
+    await pressBanner(page, 'hotelOrders');
     await page.getByRole('button', { name: /市民中心云舍酒店/ }).click();
     await page.getByText('待入住').filter({ visible: true }).first().waitFor();
     assert.deepEqual(app.errors, []);
