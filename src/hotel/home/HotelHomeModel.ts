@@ -85,12 +85,15 @@ export class HotelHomeModel {
     this.located = { lat: asNumber(latitude), lang: asNumber(longitude) };
     this.place = this.located;
     this.street = asText(address);
+    const shown = this.address;
     const question = this.needs.api.get(NewHotelBaseUrl + GetCityObj + pathSegment(nameOfCity(city)));
     const outcome = await this.latestCity(question);
     if (!outcome?.reply) return;
     const isServed = isOk(outcome);
     if (!isServed && asNumber(outcome.reply.code) !== notServed) return;
     this.locationCity = isServed ? readCity(outcome.reply) : undefined;
+    // Who has chosen a city meanwhile keeps it.
+    if (this.address !== shown) return;
     this.makeCurrent(this.locationCity ?? bangkok);
     tellEvent('定位城市', { 城市名: this.address.title });
   }

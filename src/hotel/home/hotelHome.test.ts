@@ -38,6 +38,18 @@ test('the later of two places wins, and no answer changes nothing', async () => 
   expect(model.address.title).toBe('杭州');
 });
 
+test('a place that is found late leaves the tab that was chosen meanwhile', async () => {
+  const { model, operator } = setUp();
+  const release = operator.switches.hold('getCityCode');
+  const slow = model.locate(place('杭州市'));
+  model.onChangeTabTap(2);
+  release();
+  await slow;
+  expect(model.address.title).toBe('曼谷');
+  model.showLocationDetail();
+  expect(model.address.title).toBe('杭州');
+});
+
 test('"here" needs a known city, and lasts until another is chosen', async () => {
   const { model } = setUp();
   model.showLocationDetail();
