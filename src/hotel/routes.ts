@@ -36,7 +36,6 @@ declare module '../core/navigation/routeParams' {
       highRate?: number;
       starRate?: string;
       hotelBrandId?: Id;
-      memberType?: Id;
       street?: string;
       /** 4 turns to the map once hotels have come. */
       openType?: number;
@@ -56,7 +55,7 @@ declare module '../core/navigation/routeParams' {
     /** All words of a category: `type` 0 a flat list, anything else groups. It closes together with the picker below. */
     hotelKeyWordSubPage: { data: unknown[]; title?: string; type?: number; setTradingArea?: SetTradingArea };
     /** `openType` 1 came from a hotel found in a picker, which closes with the page; 2 is a three-star hotel. */
-    hotelDetail: StayDays & { hotelId?: Id; theme?: Id; openType?: number; memberType?: Id };
+    hotelDetail: StayDays & { hotelId?: Id; theme?: Id; openType?: number };
     hotelMap: { name?: string; lat?: Id; lon?: Id };
     hotelDetailIntro: { data?: object };
     /** `isSam` books the room that the hotel recommends, without naming it. */

@@ -12,7 +12,7 @@ import { firstRoom, shareHotel, stayInLink } from '../shared/shareHotel';
 import { ordinaryStays, staysAhead } from '../shared/StayChoice';
 import { readHotelDetail, type HotelDetail } from './readHotelDetail';
 
-type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number; memberType: number };
+type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number };
 
 /** What a sheet tells about: a room with its plans, or one of them. */
 export type OpenRoom = { room: RoomType; plan?: RatePlan };
@@ -29,7 +29,7 @@ export class HotelDetailModel {
     private readonly params: Params,
   ) {
     makeModel(this);
-    const { hotelId, stay, theme, openType, memberType } = params;
+    const { hotelId, stay, theme, openType } = params;
     const url = NewHotelBaseUrl + (openType === 2 ? SamsungHotelDetailUrl : NormalHotelDetailUrl);
     this.page = new HotelPage(needs, {
       rule: openType === 2 ? staysAhead(3) : ordinaryStays,
@@ -38,7 +38,6 @@ export class HotelDetailModel {
         api.get(url, { hotelId, arrivalDate, departureDate, memberId: needs.appStore.id || 0, theme, source: 1 }),
       read: readHotelDetail,
       countedAs: '普通',
-      memberType,
     });
     this.share = shareHotel(needs, {
       hotelId,

@@ -25,7 +25,6 @@ export const HotelDetailScreen = defineScreen({
     endDate: param.text(),
     theme: (value: unknown) => asId(value) || 0,
     openType: param.number(),
-    memberType: param.number(),
   },
   model: (context, { startDate, endDate, ...params }) =>
     new HotelDetailModel(context, { ...params, stay: stayParam(startDate, endDate) }),

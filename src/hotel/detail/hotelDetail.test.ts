@@ -9,16 +9,15 @@ afterEach(() => jest.useRealTimers());
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 const stay = { from: '2026-12-28', to: '2026-12-29' };
 
-async function setUp({ as = '13800000001', openType = 0 } = {}) {
+async function setUp({ as = '13800000001', openType = 0, days = stay } = {}) {
   const app = createTestApp({ now: () => day.getTime() });
   if (as) app.logIn(as);
   app.openScreen('hotelKeyWord');
   const model = new HotelDetailModel(app.openScreen('hotelDetail'), {
     hotelId: hotel.id,
-    stay,
+    stay: days,
     theme: 7,
     openType,
-    memberType: 0,
   });
   await model.start();
   await model.page.member.load();
@@ -73,4 +72,13 @@ test('another stay asks anew; back closes the picker that the hotel was found in
   expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({ arrivalDate: '2027-01-01', departureDate: '2027-01-03', source: '1' });
   model.back();
   expect(routeIds()).toEqual(['mainPage']);
+});
+
+test.each([
+  [0, '2026-12-25'],
+  [2, '2026-12-28'],
+])('a link with days that have passed (kind %i) shows the usual stay', async (openType, from) => {
+  const { model, operator } = await setUp({ openType, days: { from: '2026-11-01', to: '2026-11-02' } });
+  expect(model.page.stay.from).toBe(from);
+  expect(operator.callsTo('etail')[0]?.query).toMatchObject({ arrivalDate: from });
 });

@@ -4,10 +4,13 @@ import { FreeCoupon, FreeHotelOrderUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { PurchaseNotes } from '../../core/session/PurchaseNotes';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, type Id, type Json } from '../../core/util/read';
 import { GuestForm } from '../shared/GuestForm';
+import { bookingLine, hotelCashier } from '../shared/hotelCashier';
 
 type Params = { hotelId: Id; hotelName: string; roomName: string; stay: Stay };
 type Vouchers = { name: string; mobile: string; count: number };
@@ -23,8 +26,6 @@ export class FreeHotelOrderModel {
   readonly vouchers: Loader<Vouchers>;
   readonly guests = new GuestForm();
   readonly sending = new Latch();
-  /** Vouchers there were when an exchange went out that nobody answered. */
-  private unanswered = 0;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -40,6 +41,7 @@ export class FreeHotelOrderModel {
       },
       member: true,
     });
+    onMemberChange(needs, this.guests.clear);
   }
 
   start(): void {
@@ -48,43 +50,53 @@ export class FreeHotelOrderModel {
 
   onMPress(): Promise<void> {
     return this.sending.run(async () => {
-      const { HUD, api } = this.needs;
-      const { vouchers, guests, params } = this;
-      if (this.unanswered && !(await this.isStillOpen())) return;
-      const count = vouchers.value?.count ?? 0;
-      const fault = count > 0 ? guests.fault : '没有可用的兑换券!';
+      const { HUD, api, purchases } = this.needs;
+      const { vouchers, guests, exchange } = this;
+      if ((await purchases.find(exchange)) && !(await this.isStillOpen())) return;
+      const hasVoucher = (vouchers.value?.count ?? 0) > 0;
+      const fault = hasVoucher ? guests.fault : '没有可用的兑换券!';
       if (fault) return HUD.showOnTop(fault);
-      const { hotelId, hotelName, stay } = params;
-      const body = {
-        hotelId,
-        arrivalDate: stay.from,
-        departureDate: stay.to,
-        linkman: guests.linkName,
-        mobile: guests.phone,
-        name: hotelName,
-      };
-      const outcome = await api.post(BaseUrl + FreeHotelOrderUrl, body, { as: 'member' });
-      if (outcome.kind === 'none') this.unanswered = count;
-      else if (isOk(outcome)) await this.finish(count - 1, messageOf(outcome));
-      else HUD.showOnTop(messageOf(outcome) || '未知错误');
+      await purchases.begin(exchange, '');
+      const outcome = await api.post(BaseUrl + FreeHotelOrderUrl, this.body, { as: 'member' });
+      if (outcome.kind === 'none') return;
+      if (isOk(outcome)) return this.finish(messageOf(outcome));
+      await purchases.drop(exchange);
+      HUD.showOnTop(messageOf(outcome) || '未知错误');
     });
   }
 
-  /** Whether the unanswered exchange did nothing, so that another may be sent. */
+  /** The name of this exchange among the purchases of the device, where it stays until it was answered. */
+  private get exchange(): string {
+    const { hotelId, stay } = this.params;
+    return PurchaseNotes.nameOf(this.needs.appStore.id, 'voucher', hotelId, stay.from);
+  }
+
+  private get body() {
+    const { hotelId, hotelName, stay } = this.params;
+    const { linkName, phone } = this.guests;
+    return { hotelId, arrivalDate: stay.from, departureDate: stay.to, linkman: linkName, mobile: phone, name: hotelName };
+  }
+
+  /** Whether the exchange that nobody answered was not made, so that it may be sent again. */
   private async isStillOpen(): Promise<boolean> {
-    const outcome = await this.needs.api.get(BaseUrl + FreeCoupon, {}, { as: 'member' });
-    if (!isOk(outcome)) return false;
-    const { count } = readVouchers(outcome.reply);
-    const isSpent = count < this.unanswered;
-    this.unanswered = 0;
-    if (isSpent) await this.finish(count, '兑换成功');
-    return !isSpent;
+    const { api, HUD } = this.needs;
+    const { params } = this;
+    const orders = await hotelCashier(api, () => params).recent();
+    if (!orders) {
+      HUD.showOnTop('暂时无法查询订单，请稍后再试');
+      return false;
+    }
+    const room = bookingLine(params, params.stay.from, params.stay.to);
+    const isMade = orders.some(({ state, amount, goods }) => state !== 'closed' && Number(amount) === 0 && goods.includes(room));
+    if (isMade) await this.finish('兑换成功');
+    return !isMade;
   }
 
   /** The form stays closed to taps until the orders are open. */
-  private async finish(count: number, message: string): Promise<void> {
-    const { HUD, life, navigator } = this.needs;
-    if (this.vouchers.value) this.vouchers.set({ ...this.vouchers.value, count });
+  private async finish(message: string): Promise<void> {
+    const { HUD, life, navigator, purchases } = this.needs;
+    await purchases.drop(this.exchange);
+    void this.vouchers.load();
     HUD.showOnTop(message);
     if (await life.pause(1000)) navigator.push('hotelOrderList', { type: 1 });
   }

@@ -10,9 +10,8 @@ afterEach(() => jest.useRealTimers());
 
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 
-async function setUp(as = '13800000001') {
-  const app = createTestApp({ now: () => day.getTime() });
-  app.logIn(as);
+async function setUp(as = '13800000001', app = createTestApp({ now: () => day.getTime() })) {
+  if (!app.appStore.isLogin) app.logIn(as);
   const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
     hotelId: hotel.id,
     hotelName: hotel.name,
@@ -39,26 +38,21 @@ test('one voucher for one night, whatever is tapped until the orders are open', 
   expect(stack.top).toMatchObject({ id: 'hotelOrderList', params: { type: 1 } });
 });
 
-test('after a lost answer the vouchers are counted before another is sent', async () => {
-  const { model, orders, operator, stack } = await setUp();
-  operator.switches.set('hotel/order/free', { lost: true }, { times: 1 });
-  await model.onMPress();
+test.each([
+  ['an exchange that was made', { lost: true as const }],
+  ['one that never arrived', { offline: true as const }],
+])('whoever comes back after a lost answer to %s spends one voucher in all', async (_name, fault) => {
+  const first = await setUp();
+  first.operator.switches.set('hotel/order/free', fault, { times: 1 });
+  await first.model.onMPress();
+  first.stack.back();
+  const { model, orders, stack } = await setUp('', first);
   const again = model.onMPress();
-  await until(() => model.vouchers.value?.count === 1);
+  await until(() => orders().length === 1 && model.vouchers.value?.count === 1 && first.HUD.text === '兑换成功');
   jest.advanceTimersByTime(1000);
   await again;
   expect(orders()).toHaveLength(1);
   expect(stack.top.id).toBe('hotelOrderList');
-
-  const other = await setUp();
-  other.operator.switches.set('hotel/order/free', { offline: true }, { times: 1 });
-  await other.model.onMPress();
-  const second = other.model.onMPress();
-  await until(() => other.orders().length === 1);
-  await until(() => other.model.vouchers.value?.count === 1);
-  jest.advanceTimersByTime(1000);
-  await second;
-  expect(other.orders()).toHaveLength(1);
 });
 
 test.each<[string, string, (model: FreeHotelOrderModel) => void, string]>([

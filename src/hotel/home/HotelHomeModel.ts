@@ -13,7 +13,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { tellEvent } from '../../platform/analytics/analytics';
 import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
-import { renewStay } from '../shared/stayParams';
+import { renewStay } from '../shared/StayChoice';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';
@@ -61,7 +61,7 @@ export class HotelHomeModel {
     void this.locate(asRecord(appStore.location));
     void this.ads.load();
     life.on('changeLocation', (location) => void this.locate(asRecord(location)));
-    renewStay(life, this, () => usualStay(this.currentIndex));
+    renewStay(life, this, { first: firstNight, usual: () => usualStay(this.currentIndex) });
     life.onForeground(() => {
       this.stay = usualStay(0);
       void this.locate(asRecord(appStore.location));
@@ -187,7 +187,6 @@ export class HotelHomeModel {
       tradingArea: { title: this.tradingArea },
       keyword: this.tradingArea,
       ...this.place,
-      memberType: 0,
       ...this.priceStars.chosen,
       hotelBrandId: '',
       street: this.street,

@@ -31,7 +31,6 @@ export type HotelListParams = {
   lang: number | '';
   priceStars: Partial<PriceStars>;
   hotelBrandId: Id;
-  memberType: Id;
   street: string;
   openType: number;
 };
@@ -92,9 +91,8 @@ export class HotelListModel {
 
   onItemTap({ hotelId, isSellOut, theme }: HotelItem): void {
     if (isSellOut) return this.needs.HUD.showOnTop('该酒店已售罄');
-    const { memberType } = this.params;
     const { from: startDate, to: endDate } = this.search.stay;
-    this.needs.navigator.push('hotelDetail', { hotelId, startDate, endDate, memberType, theme, openType: 0 });
+    this.needs.navigator.push('hotelDetail', { hotelId, startDate, endDate, theme, openType: 0 });
   }
 
   chooseCity(): void {

@@ -32,7 +32,6 @@ export const HotelListScreen = defineScreen({
     highRate: param.number(anyPriceStars.highRate),
     starRate: param.text(),
     hotelBrandId: asId,
-    memberType: asId,
     street: param.text(),
     openType: param.number(),
   },

@@ -14,7 +14,6 @@ const opened: HotelListParams = {
   lang: 116.4,
   priceStars: { lowRate: 0, highRate: 10_000_000, starRate: '' },
   hotelBrandId: '',
-  memberType: 0,
   street: '',
   openType: 0,
 };

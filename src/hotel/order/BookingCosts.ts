@@ -66,7 +66,7 @@ export class BookingCosts {
     ];
   }
 
-  choose(coupon: HotelCoupon): void {
+  choose(coupon: HotelCoupon | undefined): void {
     this.chosen = coupon;
   }
 }

@@ -65,7 +65,7 @@ export class HotelOrderDetailModel {
     const { value } = this.order;
     if (!value || value.isOverseas) return;
     const { from, to } = stayFrom(firstNight());
-    this.needs.navigator.push('hotelDetail', { hotelId: value.hotelId, startDate: from, endDate: to, memberType: value.cardType });
+    this.needs.navigator.push('hotelDetail', { hotelId: value.hotelId, startDate: from, endDate: to });
   }
 
   onRefundTap(): Promise<void> {

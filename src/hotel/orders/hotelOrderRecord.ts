@@ -41,7 +41,6 @@ export function readHotelOrder(reply: Json) {
     steps: readSteps(order.orderProcess),
     mayInvoice: asNumber(order.hasInvoice) === 1,
     invoice: asText(order.invoice),
-    cardType: asNumber(order.cardType),
   };
 }
 

@@ -18,8 +18,6 @@ type Settings<Hotel> = {
   read: (reply: Json) => Hotel;
   /** Stands behind the hotel's name in the statistics; without it the page is not counted. */
   countedAs?: string;
-  /** 0 for a member without a card, until the server has told. */
-  memberType?: number;
 };
 
 /** The page of one hotel of any kind, for the days that are chosen on it. */
@@ -69,12 +67,11 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
     if (banner?.id) this.needs.navigator.open(banner);
   }
 
-  /** Who may not book yet is led to the login, or to the cards. */
+  /** Who may not book yet is led to the login, or to the cards. Until the member is known, the server judges. */
   mayBook(needsCard: boolean): boolean {
     const { navigator, requireLogin } = this.needs;
     if (!requireLogin({ delay: 500 })) return false;
-    const holdsCard = (this.member.value?.typeId ?? this.settings.memberType ?? 0) !== 0;
-    if (!needsCard || holdsCard) return true;
+    if (!needsCard || this.member.value?.typeId !== 0) return true;
     navigator.push('newMemberCard', {}, 'bottom');
     return false;
   }

@@ -2,7 +2,6 @@ import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays'
 import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { addDays, today, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
-import { renewStay } from './stayParams';
 
 /** On which days a kind of room can be had. */
 export type StayRule = {
@@ -30,6 +29,19 @@ export const daysAhead = (days: number, usually = days): StayRule => ({
   isOneDay: true,
 });
 
+const minute = 60_000;
+
+/** A page that stays open until its stay can no longer be had, as over midnight, goes on with the usual one. */
+export function renewStay(
+  life: Pick<ScreenLife, 'every' | 'onForeground'>,
+  page: { stay: Stay; confirmDate: (stay: Stay) => void },
+  { first, usual }: Pick<StayRule, 'first' | 'usual'>,
+): void {
+  const renew = () => void (page.stay.from < first() && page.confirmDate(usual()));
+  life.every(minute, renew);
+  life.onForeground(renew);
+}
+
 /** The stay that a page is about, and the calendar that changes it. */
 export class StayChoice {
   stay = stayFrom(firstNight());
@@ -42,11 +54,12 @@ export class StayChoice {
     private readonly onChange: () => unknown,
   ) {
     makeModel(this);
-    this.stay = stay;
+    // An old link may ask for days that have passed.
+    this.stay = stay.from < rule.first() ? rule.usual() : stay;
   }
 
   start(): void {
-    renewStay(this.life, this, this.rule.usual);
+    renewStay(this.life, this, this.rule);
   }
 
   open(): void {

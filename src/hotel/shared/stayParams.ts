@@ -1,5 +1,4 @@
 import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { localDay, parseDay } from '../../core/util/date';
 import type { Day } from '../../core/util/days';
 import { asNumber, asText } from '../../core/util/read';
@@ -17,17 +16,4 @@ export const coordinate = (value: unknown): number | '' => (value === '' || valu
 export function dayParam(value: unknown): Day | undefined {
   const day = parseDay(asText(value));
   return day && localDay(day);
-}
-
-const minute = 60_000;
-
-/** A page that stays open over midnight, or over the hour until which last night can be had, goes on with a later stay. */
-export function renewStay(
-  life: Pick<ScreenLife, 'every' | 'onForeground'>,
-  page: { stay: Stay; confirmDate: (stay: Stay) => void },
-  next = () => stayFrom(firstNight()),
-): void {
-  const renew = () => void (page.stay.from < firstNight() && page.confirmDate(next()));
-  life.every(minute, renew);
-  life.onForeground(renew);
 }

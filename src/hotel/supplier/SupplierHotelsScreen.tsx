@@ -26,7 +26,7 @@ function supplierHotels(context: ScreenContext, cityCode: Id, { from, to }: Stay
     rows: ({ list }) => asRecords(list).map(readHotelItem),
     keyOf: ({ hotelId }) => hotelId,
   });
-  const open = ({ hotelId }: HotelItem) => navigator.push('hotelDetail', { hotelId, startDate: from, endDate: to, memberType: 0 });
+  const open = ({ hotelId }: HotelItem) => navigator.push('hotelDetail', { hotelId, startDate: from, endDate: to });
   return { hotels, open, start: hotels.load };
 }
 
