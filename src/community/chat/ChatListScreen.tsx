@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
-import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
-import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
 import { pictures } from '../../components/kit/pictures';
@@ -61,11 +60,7 @@ export const ChatListScreen = defineScreen({
 
 function TeamButton() {
   const navigator = useNavigator();
-  return (
-    <Touch style={styles.team} onPress={() => navigator.push('TeamListPage')}>
-      <AppText size="note">我的团队</AppText>
-    </Touch>
-  );
+  return <BarWord quiet title="我的团队" onPress={() => navigator.push('TeamListPage')} />;
 }
 
 function Row({ session }: { session: Session }) {
@@ -98,6 +93,5 @@ const GroupSign = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m, rowGap: room.s },
-  team: { height: 44, paddingHorizontal: room.m, justifyContent: 'center' },
   group: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: color.tint },
 });

@@ -16,8 +16,11 @@ import { LikeButton } from '../leaders/LikeButton';
 import { KindTabs } from '../shared/KindTabs';
 import { MaterialModel, type Material } from './MaterialModel';
 
+/** The type to begin with, for links that name none. */
+const wholeCircle = 10_004;
+
 export const MaterialScreen = defineScreen({
-  params: { typeId: param.number() },
+  params: { typeId: param.number(wholeCircle) },
   model: (context, { typeId }) => new MaterialModel(context, typeId),
   view: ({ model }) => (
     <View style={styles.page}>

@@ -85,9 +85,9 @@ export function BackButton({ color, onPress }: { color?: string; onPress?: () =>
 
 const styles = StyleSheet.create({
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { width: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
-  right: { width: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
-  fitting: { width: 'auto' },
+  left: { minWidth: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
+  right: { minWidth: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+  fitting: { minWidth: 0 },
   back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 15 },
   arrow: { width: 8, height: 14 },
 });

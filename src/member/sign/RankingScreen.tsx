@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
-import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { room, type } from '../../components/kit/theme';
 import { ShareSheet } from '../../components/share/ShareSheet';
@@ -20,7 +20,7 @@ export const RankingScreen = defineScreen({
     <>
       <LoadFrame
         loader={model.ranking}
-        bar={<NavBar title="排行榜" rightElment={<InviteButton onPress={() => model.showShareDialog(true)} />} />}
+        bar={<NavBar title="排行榜" rightElment={<BarWord quiet tone="accentText" title="邀请挖矿" onPress={() => model.showShareDialog(true)} />} />}
       >
         {({ own, top }) => (
           <List
@@ -44,16 +44,6 @@ export const RankingScreen = defineScreen({
     </>
   ),
 });
-
-function InviteButton({ onPress }: { onPress: () => void }) {
-  return (
-    <Touch hitSlop={8} style={styles.invite} onPress={onPress}>
-      <AppText size="body" tone="accentText">
-        邀请挖矿
-      </AppText>
-    </Touch>
-  );
-}
 
 function OwnPlace({ avatar, name, place, passed, coins }: RankingRow) {
   return (
@@ -118,7 +108,6 @@ const Coins = ({ value }: { value: string }) => (
 
 const styles = StyleSheet.create({
   list: { paddingTop: room.m },
-  invite: { paddingRight: room.l },
   own: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: room.m, paddingVertical: room.m, marginBottom: room.s },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BarFrame } from '../../components/bars/BarFrame';
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -25,7 +26,7 @@ export const SignScreen = defineScreen({
         {(info) => (
           <View style={styles.page}>
             <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />
-            <BarFrame arrowColor={color.white} rightElment={<RankingButton onPress={model.openRanking} />}>
+            <BarFrame arrowColor={color.white} rightElment={<BarWord quiet tone="white" title="排行榜" onPress={model.openRanking} />}>
               <AppText size="title" tone="white" accessibilityRole="header">
                 矿工签到
               </AppText>
@@ -42,16 +43,6 @@ export const SignScreen = defineScreen({
     </>
   ),
 });
-
-function RankingButton({ onPress }: { onPress: () => void }) {
-  return (
-    <Touch hitSlop={8} style={styles.ranking} onPress={onPress}>
-      <AppText size="body" tone="white">
-        排行榜
-      </AppText>
-    </Touch>
-  );
-}
 
 type AreaProps = Pick<SignIn, 'isSigned' | 'streak' | 'tomorrow'> & { busy: boolean; onPress: () => void };
 
@@ -81,7 +72,6 @@ const Yellow = ({ children }: { children: number }) => <AppText tone="gold" bold
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  ranking: { paddingRight: room.l },
   area: { alignItems: 'center', gap: room.s, marginVertical: room.xl },
   button: { width: 152, height: 152 },
 });
