@@ -1,5 +1,5 @@
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, glyph, group, icon, ink, paint, pill, text, type Picture, type Pictures } from './art';
+import { badge, glyph, group, icon, ink, paint, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { object, scene } from './scenes';
 
@@ -99,38 +99,19 @@ export const account: Pictures = {
   'imgs/userCenter/myHelp.png': duo('headset'),
   'imgs/userCenter/myAddress.png': duo('map-pin'),
   'imgs/userCenter/mySetting.png': duo('settings'),
-  'imgs/userCenter/help/like1.png': icon('thumbs-up', 22, ink.grey),
-  'imgs/userCenter/help/like.png': icon('thumbs-up', 22, ink.accent, { fill: '#FFD9CC' }),
-  'imgs/userCenter/help/dislike1.png': icon('thumbs-down', 22, ink.grey),
-  'imgs/userCenter/help/dislike.png': icon('thumbs-down', 22, ink.accent, { fill: '#FFD9CC' }),
-  'icons/setting_userInfo.png': icon('user-round', 20, ink.orange),
-  'icons/setting_sign.png': icon('id-card', 20, ink.orange),
-  'icons/setting_about.png': icon('info', 20, ink.orange),
-  'icons/setting_currentV.png': icon('smartphone', 20, ink.orange),
   'imgs/identification/idCardFroeground.png': identity('face'),
   'imgs/identification/idCardBackground.png': identity('emblem'),
   'imgs/identification/holdIdCard.png': identity('held'),
   'imgs/identification/camera.png': badge('camera', 44, 'blue'),
   'imgs/authSuccess.png': scene('done', 162, 126),
-  'imgs/arrow_small.png': { width: 6, height: 10, body: line('M1 1L5 5L1 9', ink.grey, 1.4) },
   'imgs/account/loginBackground.png': loginBackground,
   'imgs/account/mark.png': {
     width: 72,
     height: 72,
     body: rect(0, 0, 72, 72, paint('orange'), 20) + group(36, 37, 0.52, mark(ink.white, ink.orange)),
   },
-  'imgs/account/weChat.png': badge('message-circle-more', 48, 'green'),
-  'imgs/account/phoneLogin.png': badge('smartphone', 48, 'orange'),
   'imgs/account/user.png': icon('user-round', 20, ink.grey),
-  'imgs/account/phone.png': icon('smartphone', 20, ink.grey),
   'imgs/account/lock.png': icon('lock-keyhole', 20, ink.grey),
-  'imgs/account/eye.png': icon('eye', 20, ink.grey),
-  'imgs/account/eyeOff.png': icon('eye-closed', 20, ink.grey),
-  'imgs/account/clear.png': {
-    width: 16,
-    height: 16,
-    body: circle(8, 8, 8, ink.pale) + glyph('x', 10, ink.white, { x: 3, y: 3, stroke: 3 }),
-  },
   'imgs/account/agreed.png': {
     width: 18,
     height: 18,
@@ -140,21 +121,5 @@ export const account: Pictures = {
     width: 18,
     height: 18,
     body: circle(9, 9, 8.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"'),
-  },
-  'imgs/account/steward.png': scene('person', 162, 126),
-  'imgs/account/inviteDialog.png': scene('bubble', 162, 126),
-  'imgs/account/camera.png': badge('camera', 24, 'orange'),
-  'imgs/account/edit.png': icon('pencil', 16, ink.grey),
-  'imgs/account/hotline.png': icon('phone', 18, ink.orange),
-  'imgs/account/question.png': badge('circle-question-mark', 28, 'orange'),
-  'imgs/account/memberTag.png': pill('会员', 36, 16, paint('night'), '#F8D58E'),
-  'imgs/account/inviteCodeHelp.png': {
-    width: 240,
-    height: 130,
-    body:
-      rect(0, 0, 240, 130, paint('cream'), 12) +
-      rect(20, 22, 200, 40, ink.white, 8) +
-      text(120, 42, '好友的邀请码', 15, ink.orange) +
-      text(120, 92, '在好友的「我的二维码」中查看', 12, ink.brown),
   },
 };

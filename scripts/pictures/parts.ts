@@ -1,5 +1,5 @@
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, glyph, ink, paint, pill, sized, text, type Picture } from './art';
+import { badge, ink, paint, sized, text, type Picture } from './art';
 import { scene } from './scenes';
 
 type Way = 'left' | 'right' | 'up' | 'down';
@@ -60,58 +60,11 @@ export function ticket(width: number, height: number, tear: number, fill: string
   return { width, height, body: shape(d, fill) + body + tearLine };
 }
 
-/** A voucher of the gift box: its kind at the left, bright while it can be used. */
-export function voucher(name: string, open: boolean): Picture {
-  const color = open ? ink.orange : ink.grey;
-  const shade =
-    rect(0, 0, 96, 98, open ? paint('orange') : paint('grey'), 8) +
-    rect(88, 0, 8, 98, open ? '#EE6E3D' : '#BCC1C9');
-  const drawn = ticket(345, 98, 96, ink.white, '');
-  return {
-    ...drawn,
-    body: `<clipPath id="t">${drawn.body.slice(0, drawn.body.indexOf('/>') + 2)}</clipPath>${drawn.body}<g clip-path="url(#t)">${shade}${rect(300, 0, 45, 98, color, 0, 'opacity=".06"')}</g>${glyph(name, 44, ink.white, { x: 26, y: 27 })}`,
-  };
-}
-
-/** A heading drawn as picture, between two ornaments. */
-export function heading(words: string, color = ink.text): Picture {
-  const width = words.length * 19 + 60;
-  const dots = (x: number, way: number) =>
-    circle(x, 12, 2.6, ink.orange) +
-    circle(x - 8 * way, 12, 1.8, ink.orange, 'opacity=".6"') +
-    circle(x - 15 * way, 12, 1.2, ink.orange, 'opacity=".35"');
-  return {
-    width,
-    height: 24,
-    body: dots(20, 1) + dots(width - 20, -1) + text(width / 2, 12, words, 18, color),
-  };
-}
-
 export const round = (size: number, body: string, fill: string): Picture => ({
   width: size,
   height: size,
   body: circle(size / 2, size / 2, size / 2, fill) + body,
 });
-
-/** A node of a route's time line: the line comes from above, goes on below, or both. */
-export const node = (up: boolean, down: boolean): Picture => ({
-  width: 16,
-  height: 40,
-  body:
-    (up ? line('M8 0V20', ink.peach, 1.5) : '') +
-    (down ? line('M8 20V40', ink.peach, 1.5) : '') +
-    circle(8, 20, 6, ink.peach) +
-    circle(8, 20, 3.5, ink.orange),
-});
-
-export const bar = (gradient: string): Picture => ({
-  width: 4,
-  height: 16,
-  body: rect(0, 0, 4, 16, paint(gradient), 2),
-});
-
-export const button = (words: string, width = 150, height = 40) =>
-  pill(words, width, height, paint('orangeAcross'));
 
 /** A result card over a dark backdrop: what happened above, room for a message below. */
 export function result(good: boolean): Picture {
@@ -135,9 +88,3 @@ export const medal = (words: string, size: number): Picture =>
       text(size / 2, size / 2, words, size * 0.52, ink.white),
     paint('goldDeep'),
   );
-
-export const card = (width: number, height: number, fill = ink.white): Picture => ({
-  width,
-  height,
-  body: rect(0.5, 0.5, width - 1, height - 1, fill, 10, `stroke="#F3E3D9"`),
-});

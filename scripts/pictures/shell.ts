@@ -90,6 +90,5 @@ export const shell: Pictures = {
   'imgs/huojian.png': rocket,
   'imgs/tick.png': icon('check', 16, ink.accent, { stroke: 2.4 }),
   'imgs/close.png': icon('x', 20, ink.grey),
-  'imgs/closeWhite.png': icon('x', 20, ink.white),
   'imgs/closeCircle.png': { width: 36, height: 36, body: glyph('circle-x', 36, ink.white, { stroke: 1.3 }) },
 };
