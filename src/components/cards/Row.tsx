@@ -23,7 +23,7 @@ export function Row({ title, note, icon, value, onPress }: Props) {
   return (
     <TouchIf style={styles.row} onPress={onPress}>
       {icon ? <Icon name={icon} tone="accent" /> : null}
-      <View style={note ? styles.words : null}>
+      <View style={note || value === undefined ? styles.words : styles.title}>
         <AppText size="body">{title}</AppText>
         {note ? (
           <AppText size="note" tone="hint">
@@ -31,7 +31,7 @@ export function Row({ title, note, icon, value, onPress }: Props) {
           </AppText>
         ) : null}
       </View>
-      {note && value === undefined ? null : (
+      {value === undefined ? null : (
         <View style={note && typeof value === 'object' ? null : styles.value}>
           {typeof value === 'string' || typeof value === 'number' ? (
             <AppText size="body" tone="hint" numberOfLines={2} style={styles.valueText}>
@@ -63,6 +63,7 @@ export function Rows({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   row: { minHeight: 52, paddingHorizontal: room.l, paddingVertical: 14, flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1 },
+  title: { maxWidth: '75%' },
   value: { flex: 1, alignItems: 'flex-end' },
   valueText: { textAlign: 'right' },
   arrow: { marginLeft: -6, marginRight: -5 },

@@ -28,7 +28,7 @@ export function SideMenu({ sections, current, onSection, children, whole = false
           const chosen = index === current;
           return (
             <Touch
-              key={title}
+              key={index}
               aria-selected={chosen}
               style={[styles.section, chosen && { backgroundColor: colors.card }]}
               onPress={() => onSection(index)}

@@ -17,11 +17,11 @@ export function Chips<Value extends string | number>({ options, isChosen, onPres
   const colors = useColors();
   return (
     <View style={styles.chips}>
-      {options.map(({ value, name, off = false }) => {
+      {options.map(({ value, name, off = false }, index) => {
         const chosen = isChosen(value);
         return (
           <Touch
-            key={value}
+            key={index}
             aria-selected={chosen}
             disabled={off}
             style={[

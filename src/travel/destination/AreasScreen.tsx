@@ -32,8 +32,8 @@ export const AreasScreen = defineScreen({
     <LoadFrame loader={model.countries} title="全部目的地">
       {(countries) => (
         <ScrollView contentContainerStyle={styles.page}>
-          {countries.map((country) => (
-            <Country key={country.name} country={country} />
+          {countries.map((country, index) => (
+            <Country key={index} country={country} />
           ))}
         </ScrollView>
       )}
@@ -47,14 +47,9 @@ function Country({ country: { name, areas } }: { country: Country }) {
     <Card title={name}>
       <Chips
         columns={3}
-        options={areas.map((area) => ({ value: area.name, name: area.name }))}
+        options={areas.map((area, index) => ({ value: index, name: area.name }))}
         isChosen={() => false}
-        onPress={(chosen) =>
-          navigator.push(
-            'destinationLines',
-            areas.find((area) => area.name === chosen),
-          )
-        }
+        onPress={(index) => navigator.push('destinationLines', areas[index])}
       />
     </Card>
   );

@@ -27,8 +27,8 @@ export function Places({ block, withCovers = false, onOpen }: Open & { block: Pl
       ) : (
         <Names places={places} onOpen={onOpen} />
       )}
-      {groups.map((group) => (
-        <View key={group.title} style={styles.block}>
+      {groups.map((group, index) => (
+        <View key={index} style={styles.block}>
           <AppText size="note" tone="hint">
             {group.title}
           </AppText>

@@ -11,8 +11,8 @@ export function Themes({ themes, onOpen }: { themes: TourTheme[]; onOpen: (theme
   if (themes.length === 0) return null;
   return (
     <View style={styles.card}>
-      {themes.map((theme) => (
-        <Touch key={theme.id} style={styles.theme} onPress={() => onOpen(theme)}>
+      {themes.map((theme, index) => (
+        <Touch key={index} style={styles.theme} onPress={() => onOpen(theme)}>
           <Picture source={theme.icon} style={styles.icon} />
           <AppText size="note" numberOfLines={1}>
             {theme.name}

@@ -46,7 +46,7 @@ export function Departures({ chips, chosen, note, onPick, onAll }: Props) {
           const tone = isChosen ? 'onBuy' : 'soft';
           return (
             <Touch
-              key={id}
+              key={index}
               aria-selected={isChosen}
               style={[styles.chip, isChosen && styles.chosen]}
               onPress={() => onPick(index)}
