@@ -51,7 +51,7 @@ export const OverseasDetailScreen = defineScreen({
             <Row
               icon="users"
               title="每间入住"
-              value={`${party.adults} 成人  ${party.childCount} 儿童  ${party.roomNum} 间房`}
+              value={`${party.adults} 成人 ${party.childCount} 儿童 ${party.roomNum} 间房`}
               onPress={model.onAddChildrenTap}
             />
           </Card>,

@@ -52,7 +52,7 @@ export const OverseasOrderScreen = defineScreen({
                 <AppText size="title" style={styles.name}>
                   {productName}
                 </AppText>
-                <StayRow stay={params.stay} heads={['入住：', '离店：']} dateOf={(day) => day} note="当地时间" />
+                <StayRow stay={params.stay} heads={['入住：', '离店：']} note="当地时间" />
                 <AppText size="note" tone="warning" style={styles.tip}>
                   <AppText bold>重要提示：</AppText>
                   {bedNote}

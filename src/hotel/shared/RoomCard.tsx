@@ -74,7 +74,7 @@ export function PlanRow({ picture, name, note, tags = [], price, button, onPress
     <View style={styles.plan}>
       {picture ? <Picture source={picture} style={styles.small} /> : null}
       <Touch disabled={!onPress} style={styles.words} onPress={onPress}>
-        <AppText size="body" numberOfLines={1}>
+        <AppText size="body" numberOfLines={picture ? 2 : 1}>
           {name}
         </AppText>
         <AppText size="note" tone="hint" numberOfLines={2}>
