@@ -7,16 +7,14 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
+import { asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
 import { readBase } from '../../hotel/shared/hotelDetail';
 import { HotelPage } from '../../hotel/shared/HotelPage';
 import { plainDay } from '../../hotel/shared/hourPlan';
-import { shareHotel } from '../../hotel/shared/shareHotel';
+import { sharedRoom, shareHotel } from '../../hotel/shared/shareHotel';
+import { wantsLogin } from '../shared/guest';
 import { discountKind, type DiscountKind } from './discountKinds';
 import { readPlan } from './readDiscount';
-
-/** The login has lapsed for this server only. */
-const loginAgain = 32_009_001;
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);
@@ -52,11 +50,9 @@ export class DiscountDetailModel {
       inWebLink: `&typeId=${typeId}`,
       page: 'page/hotel/pages/DiscountRoomDetails/DiscountRoomDetails',
       label: kind.shareLabel,
-      title: (nickName, name) => `[${nickName}送你一间特价房]${name}`,
-      desc: (nickName) => `${nickName}送你一间特价房`,
       hotel: () => {
         const { base, plan } = this.page.hotel.value ?? {};
-        return base && plan && { name: base.name, cover: base.banner[0] ?? '', price: plan.orgTotalRate, vipPrice: plan.vipPrice };
+        return sharedRoom(base, plan && { price: plan.orgTotalRate, vipPrice: plan.vipPrice });
       },
       hasLink: true,
     });
@@ -77,7 +73,7 @@ export class DiscountDetailModel {
       const body = { hotelId, arrivalDate, token: appStore.token, memberId: appStore.id };
       const outcome = await api.post(BaseUrl + HotelSpecialBookingUrl, body, { as: 'member' });
       if (!life.inFront()) return;
-      if (asNumber(outcome.reply?.code) === loginAgain) return navigator.push('login', {}, 'bottom');
+      if (wantsLogin(outcome)) return navigator.push('login', {}, 'bottom');
       if (!isOk(outcome)) return HUD.showOnTop(messageOf(outcome));
       const { member, ratePlan, coupon } = asRecord(outcome.reply.data);
       const { month, date } = dayParts(from);

@@ -1,5 +1,5 @@
 import { asNumber, type Id } from '../../core/util/read';
-import { daysAhead } from '../../hotel/shared/StayChoice';
+import { bookableDays } from '../shared/bookableDays';
 
 /** The two ways in which rooms are sold cheaper. */
 const couponRooms = {
@@ -7,7 +7,7 @@ const couponRooms = {
   title: '500元折扣房',
   priceName: '抵扣价',
   shareLabel: '500元折扣房',
-  days: daysAhead(2),
+  days: bookableDays.withCoupon,
   notice: '预定须知：只能预定3天后的房间',
   /** Everybody pays the regular price; a card holder's coupon is taken off it. */
   hasCoupon: true,
@@ -17,7 +17,7 @@ const memberRooms: typeof couponRooms = {
   title: '会员三折房',
   priceName: '会员价',
   shareLabel: '会员三折优惠',
-  days: daysAhead(4),
+  days: bookableDays.forMembers,
   notice: '预定须知：只能预定5天后的房间',
   hasCoupon: false,
 };

@@ -14,10 +14,10 @@ import { HotelPage } from '../../hotel/shared/HotelPage';
 import { HotelPageFrame } from '../../hotel/shared/HotelPageFrame';
 import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
 import { HourPlanRow } from '../../hotel/shared/HourPlanRow';
-import { shareHotel } from '../../hotel/shared/shareHotel';
+import { sharedRoom, shareHotel } from '../../hotel/shared/shareHotel';
 import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
 import { OneDayAbout } from '../shared/OneDayAbout';
-import { hourlyDays } from './hourlyDays';
+import { bookableDays } from '../shared/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);
@@ -36,7 +36,7 @@ export class HourlyDetailModel {
   ) {
     makeModel(this);
     this.page = new HotelPage(needs, {
-      rule: hourlyDays,
+      rule: bookableDays.hourly,
       stay,
       ask: (api, { from }) =>
         api.get(BaseUrl + HourHotelDetailUrl, { hotelId, arrivalDate: plainDay(from), memberId: needs.appStore.id || 0 }),
@@ -47,11 +47,9 @@ export class HourlyDetailModel {
       member: this.page.member,
       type: 3,
       page: 'page/hotel/pages/HoursRoomDetails/HoursRoomDetails',
-      title: (nickName, name) => `[${nickName}送你一间特价房]${name}`,
-      desc: (nickName) => `${nickName}送你一间特价房`,
       hotel: () => {
         const { base, plans: [plan] = [] } = this.page.hotel.value ?? {};
-        return base && plan && { name: base.name, cover: base.banner[0] ?? '', price: plan.orgTotalRate, vipPrice: plan.vipPrice };
+        return sharedRoom(base, plan && { price: plan.orgTotalRate, vipPrice: plan.vipPrice });
       },
       hasLink: true,
     });
@@ -70,7 +68,7 @@ export class HourlyDetailModel {
 export const HourlyDetailScreen = defineScreen({
   params: { hotelId: asId, year: param.number(), month: param.number(), day: param.number() },
   model: (context, { hotelId, year, month, day }) =>
-    new HourlyDetailModel(context, hotelId, year && month && day ? stayFrom(dayOf(year, month, day)) : hourlyDays.usual()),
+    new HourlyDetailModel(context, hotelId, year && month && day ? stayFrom(dayOf(year, month, day)) : bookableDays.hourly.usual()),
   view: ({ model }) => (
     <HotelPageFrame
       page={model.page}

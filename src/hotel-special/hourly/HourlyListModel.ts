@@ -14,7 +14,7 @@ import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
 import { HotelSearch, type Place } from '../../hotel/shared/HotelSearch';
 import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
 import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { hourlyDays } from './hourlyDays';
+import { bookableDays } from '../shared/bookableDays';
 
 export type HourlyHotel = HotelItem & { plans: HourPlan[] };
 
@@ -39,8 +39,8 @@ export class HourlyListModel {
   ) {
     makeModel(this);
     this.search = new HotelSearch(needs, {
-      rule: hourlyDays,
-      stay: hourlyDays.usual(),
+      rule: bookableDays.hourly,
+      stay: bookableDays.hourly.usual(),
       wish: { address, place },
       none: anySortedPriceStars,
       ask: (api, page) => {

@@ -12,7 +12,7 @@ import { bookingPrice, type BookingPrice } from '../../hotel/shared/bookingPrice
 import { GuestForm } from '../../hotel/shared/GuestForm';
 import { plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
 import { RoomBooking } from '../../hotel/shared/RoomBooking';
-import { readGuest } from '../shared/guest';
+import { readGuest, wantsLogin } from '../shared/guest';
 
 export type HoldTime = { time: string; msg: string };
 type Room = Record<'hotelId' | 'roomTypeId' | 'ratePlanId' | 'roomId', Id>;
@@ -41,9 +41,11 @@ export class HourlyOrderModel {
     makeModel(this);
     const { hotelId, roomTypeId, ratePlanId, roomId } = room;
     this.quote = new Loader(needs, {
-      ask: (api) => {
+      ask: async (api) => {
         const body = { hotelId, roomTypeId, ratePlanId, arrivalDate: plainDay(day), token: needs.appStore.token, roomId };
-        return api.post(BaseUrl + HourHotelBookingUrl, body);
+        const outcome = await api.post(BaseUrl + HourHotelBookingUrl, body);
+        if (wantsLogin(outcome) && needs.life.inFront()) needs.navigator.push('login', {}, 'bottom');
+        return outcome;
       },
       read: this.takeQuote,
       member: true,

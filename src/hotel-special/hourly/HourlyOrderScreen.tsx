@@ -10,7 +10,7 @@ import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
 import { dayParam } from '../../hotel/shared/stayParams';
 import { OneDayForm } from '../shared/OneDayForm';
 import { PricedFoot } from '../shared/PricedFoot';
-import { hourlyDays } from './hourlyDays';
+import { bookableDays } from '../shared/bookableDays';
 import { HourlyOrderModel } from './HourlyOrderModel';
 
 const counts = Array.from({ length: 10 }, (_, index) => index + 1);
@@ -23,7 +23,7 @@ export const HourlyOrderScreen = defineScreen({
     roomId: asId,
     arrivalDate: dayParam,
   },
-  model: (context, { arrivalDate, ...room }) => new HourlyOrderModel(context, room, arrivalDate ?? hourlyDays.usual().from),
+  model: (context, { arrivalDate, ...room }) => new HourlyOrderModel(context, room, arrivalDate ?? bookableDays.hourly.usual().from),
   view: ({ model }) => {
     const { quote, guests, price, holdTime, sheet, booking } = model;
     const close = () => model.show(undefined);

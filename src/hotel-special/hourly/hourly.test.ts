@@ -95,3 +95,13 @@ test('without a price, or without a guest for each room, nothing is ordered', as
   await model.submit();
   expect(orders()).toHaveLength(0);
 });
+
+test('a booking server that wants a new login gets it, and then offers the room', async () => {
+  const { model, logIn, operator, stack } = await openForm();
+  operator.switches.set('hourBooking', { refuse: { code: 32_009_001, msg: '请重新登录' } }, { times: 1 });
+  model.quote.reset();
+  await model.quote.load();
+  expect(stack.top.id).toBe('login');
+  logIn('13800000001');
+  await until(() => model.price !== undefined);
+});

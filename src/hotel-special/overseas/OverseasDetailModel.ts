@@ -5,7 +5,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { HotelPage } from '../../hotel/shared/HotelPage';
-import { abroadStays } from './abroadStays';
+import { bookableDays } from '../shared/bookableDays';
 import { readOverseasHotel, type OverseasHotel, type OverseasPlan } from './overseasRooms';
 import { couple, noChildren, type ChildSlot } from './party';
 
@@ -23,7 +23,7 @@ export class OverseasDetailModel {
     makeModel(this);
     const { hotelId, cityCode, stay } = params;
     this.page = new HotelPage(needs, {
-      rule: abroadStays,
+      rule: bookableDays.abroad,
       stay,
       ask: (api, { from: arrivalDate, to: departureDate }) => {
         const { adults, childAges, roomNum } = this.party;

@@ -11,7 +11,7 @@ import { MemberPrice } from '../../hotel/shared/MemberPrice';
 import { PlanRow } from '../../hotel/shared/RoomCard';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
-import { abroadStays } from './abroadStays';
+import { bookableDays } from '../shared/bookableDays';
 import { OverseasDetailModel } from './OverseasDetailModel';
 import type { OverseasPlan } from './overseasRooms';
 
@@ -34,7 +34,7 @@ const Plan = ({ plan, onBook }: { plan: OverseasPlan; onBook: () => void }) => (
 export const OverseasDetailScreen = defineScreen({
   params: { hotelId: asId, cityCode: asId, arrivalDate: param.text(), departureDate: param.text() },
   model: (context, { arrivalDate, departureDate, ...hotel }) =>
-    new OverseasDetailModel(context, { ...hotel, stay: stayParam(arrivalDate, departureDate, abroadStays.usual()) }),
+    new OverseasDetailModel(context, { ...hotel, stay: stayParam(arrivalDate, departureDate, bookableDays.abroad.usual()) }),
   view: ({ model }) => {
     const { page, party } = model;
     return (

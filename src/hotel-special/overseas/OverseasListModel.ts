@@ -9,7 +9,7 @@ import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Jso
 import type { HotelCity } from '../../hotel/shared/hotelCity';
 import { HotelSearch } from '../../hotel/shared/HotelSearch';
 import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { abroadStays } from './abroadStays';
+import { bookableDays } from '../shared/bookableDays';
 
 const readRow = (row: Json) => ({
   hotelId: asId(row.hotelId),
@@ -36,7 +36,7 @@ export class OverseasListModel {
   ) {
     makeModel(this);
     this.search = new HotelSearch(needs, {
-      rule: abroadStays,
+      rule: bookableDays.abroad,
       stay,
       wish: { address },
       none: anySortedPriceStars,

@@ -15,7 +15,7 @@ import { ListBar } from '../../hotel/shared/ListBar';
 import { PriceMenu, SortMenu, type Sort } from '../../hotel/shared/searchMenus';
 import { StaySheet } from '../../hotel/shared/StaySheet';
 import { stayParam } from '../../hotel/shared/stayParams';
-import { abroadStays } from './abroadStays';
+import { bookableDays } from '../shared/bookableDays';
 import { OverseasListModel } from './OverseasListModel';
 
 const sorts: readonly Sort[] = [
@@ -36,7 +36,7 @@ export const OverseasListScreen = defineScreen({
     starRate: param.text(),
   },
   model: (context, { address, startDate, endDate, ...priceStars }) =>
-    new OverseasListModel(context, { address, stay: stayParam(startDate, endDate, abroadStays.usual()), priceStars }),
+    new OverseasListModel(context, { address, stay: stayParam(startDate, endDate, bookableDays.abroad.usual()), priceStars }),
   view: ({ model }) => {
     const { search } = model;
     const { filters, keyword } = search;

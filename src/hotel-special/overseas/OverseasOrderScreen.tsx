@@ -17,7 +17,7 @@ import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { Field } from '../../hotel/shared/FormFields';
 import { stayParam } from '../../hotel/shared/stayParams';
-import { abroadStays } from './abroadStays';
+import { bookableDays } from '../shared/bookableDays';
 import { OverseasOrderModel } from './OverseasOrderModel';
 import { atLeastOne, couple } from './party';
 import { PassportFields } from './PassportFields';
@@ -39,7 +39,7 @@ export const OverseasOrderScreen = defineScreen({
     rpType: asId,
   },
   model: (context, { arrivalDate, departureDate, ...params }) =>
-    new OverseasOrderModel(context, { ...params, stay: stayParam(arrivalDate, departureDate, abroadStays.usual()) }),
+    new OverseasOrderModel(context, { ...params, stay: stayParam(arrivalDate, departureDate, bookableDays.abroad.usual()) }),
   view: ({ model }) => {
     const { quote, form, roomCount, coupon, price, params, booking, sheet } = model;
     const close = () => model.show(undefined);

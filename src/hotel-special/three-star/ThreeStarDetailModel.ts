@@ -12,7 +12,7 @@ import { asRecord, asRecords, asText, type Id, type Json } from '../../core/util
 import { readBase, readRoom, type RatePlan, type RoomType } from '../../hotel/shared/hotelDetail';
 import { HotelPage } from '../../hotel/shared/HotelPage';
 import { firstRoom, shareHotel, stayInLink } from '../../hotel/shared/shareHotel';
-import { threeStarStays } from './threeStarStays';
+import { bookableDays } from '../shared/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);
@@ -36,7 +36,7 @@ export class ThreeStarDetailModel {
   ) {
     makeModel(this);
     this.page = new HotelPage(needs, {
-      rule: threeStarStays,
+      rule: bookableDays.threeStar,
       stay,
       ask: (api, { from: arrivalDate, to: departureDate }) =>
         api.get(NewHotelBaseUrl + SamsungHotelDetailUrl, { hotelId, arrivalDate, departureDate, memberId: needs.appStore.id || 0 }),
@@ -53,8 +53,6 @@ export class ThreeStarDetailModel {
       type: 1,
       page: 'page/hotel/pages/threeStarsHotelInfo/threeStarsHotelInfo',
       more: () => stayInLink(this.page.stay),
-      title: (nickName, name) => `[${nickName}送你一间特价房]${name}`,
-      desc: (nickName) => `${nickName}送你一间特价房`,
       hotel: () => firstRoom(this.page.hotel.value),
       poster: () => new ShareService(needs).getHotelSharePoster(hotelId, 1),
     });

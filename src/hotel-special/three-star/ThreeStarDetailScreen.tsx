@@ -17,12 +17,12 @@ import { PlanRow } from '../../hotel/shared/RoomCard';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
 import { ThreeStarDetailModel } from './ThreeStarDetailModel';
-import { threeStarStays } from './threeStarStays';
+import { bookableDays } from '../shared/bookableDays';
 
 export const ThreeStarDetailScreen = defineScreen({
   params: { hotelId: asId, arrivalDate: param.text(), departureDate: param.text() },
   model: (context, { hotelId, arrivalDate, departureDate }) =>
-    new ThreeStarDetailModel(context, hotelId, stayParam(arrivalDate, departureDate, threeStarStays.usual())),
+    new ThreeStarDetailModel(context, hotelId, stayParam(arrivalDate, departureDate, bookableDays.threeStar.usual())),
   view: ({ model }) => {
     const { page, share, notices } = model;
     return (

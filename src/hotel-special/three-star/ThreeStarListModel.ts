@@ -8,7 +8,7 @@ import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from 
 import { beijing } from '../../hotel/shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
 import { anywhere, HotelSearch } from '../../hotel/shared/HotelSearch';
-import { threeStarStays } from './threeStarStays';
+import { bookableDays } from '../shared/bookableDays';
 
 const pageName = '高星酒店列表';
 
@@ -32,8 +32,8 @@ export class ThreeStarListModel {
     const { latitude, longitude } = asRecord(needs.appStore.location);
     const isLocated = latitude !== undefined && longitude !== undefined;
     this.search = new HotelSearch(needs, {
-      rule: threeStarStays,
-      stay: threeStarStays.usual(),
+      rule: bookableDays.threeStar,
+      stay: bookableDays.threeStar.usual(),
       wish: { address: beijing, place: isLocated ? { lat: asNumber(latitude), lang: asNumber(longitude) } : anywhere },
       none,
       ask: (api, page) => {

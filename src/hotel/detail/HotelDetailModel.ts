@@ -46,6 +46,7 @@ export class HotelDetailModel {
       page: 'page/hotel/pages/home/hotel/hotelDetail/index',
       more: () => stayInLink(this.page.stay),
       title: (nickName, name) => `[${nickName}送你一间最划算的房间【${name}】`,
+      desc: () => ' ',
       hotel: () => firstRoom(this.page.hotel.value),
     });
   }

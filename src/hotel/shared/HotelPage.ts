@@ -54,7 +54,9 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
   }
 
   call(): void {
-    void callPhone(this.hotel.value?.base.phone ?? '');
+    const phone = this.hotel.value?.base.phone;
+    if (phone) void callPhone(phone);
+    else this.needs.HUD.show('暂无联系电话');
   }
 
   openMap(): void {

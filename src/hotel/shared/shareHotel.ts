@@ -26,26 +26,31 @@ type Options = {
   inWebLink?: string;
   /** Stands on the picture that the server draws. */
   label?: string;
-  title: (nickName: string, hotelName: string) => string;
+  title?: (nickName: string, hotelName: string) => string;
   desc?: (nickName: string) => string;
   poster?: () => Promise<string | undefined>;
   /** Adds the link for the circle of friends. */
   hasLink?: boolean;
 };
 
+const giftOf = (nickName: string) => `${nickName}送你一间特价房`;
+
 /** What a page about a stay adds to its address. */
 export const stayInLink = ({ from, to }: Stay): string => `&sdate=${from}&edate=${to}`;
 
-/** A hotel is shared with the prices of its first room. */
+/** What is shared of a hotel: one of its rooms, with both its prices. */
+export const sharedRoom = (base?: HotelBase, room?: { price: string; vipPrice: string }) =>
+  base && room && { name: base.name, cover: base.banner[0] ?? '', price: room.price, vipPrice: room.vipPrice };
+
 export function firstRoom(hotel?: { base: HotelBase; rooms: readonly RoomType[] }) {
-  const room = hotel?.rooms[0];
-  return room && { name: hotel.base.name, cover: hotel.base.banner[0] ?? '', price: room.lowRate, vipPrice: room.vipPrice };
+  const [room] = hotel?.rooms ?? [];
+  return sharedRoom(hotel?.base, room && { price: room.lowRate, vipPrice: room.vipPrice });
 }
 
 /** How every hotel's page is shared. */
 export function shareHotel(needs: ScreenContext, options: Options): PageShare {
-  const { hotelId, member, hotel, page, more, type, label = '优惠券抵扣50', title, poster, hasLink, inWebLink = '' } = options;
-  const { desc = () => ' ' } = options;
+  const { hotelId, member, hotel, page, more, type, label = '优惠券抵扣50', poster, hasLink, inWebLink = '' } = options;
+  const { desc = giftOf, title = (nickName, name) => `[${giftOf(nickName)}]${name}` } = options;
   const service = new ShareService(needs);
   const sender = () => member.value ?? { nickName: '', reCode: '' };
   const webpageUrl = () => `${settings.webRoot}hotelShare.html?type=${type}&id=${hotelId}&codeNumber=${sender().reCode}${inWebLink}`;
