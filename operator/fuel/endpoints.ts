@@ -94,8 +94,12 @@ export function fuelEndpoints(op: Operator): void {
     if (!grade.guns.includes(gun)) throw new Refusal('该枪号没有所选油号');
     const money = call.number('price');
     if (money < 10) throw new Refusal('加油金额最少10元');
-    const { payAmount, litre } = quote(station, grade, money, call.member, state);
-    if (payAmount !== call.text('amountGun')) throw new Refusal('油价有变动，请重新输入金额');
+    const { payAmount, litre, gun: priceGun, discount: priceUnit } = quote(station, grade, money, call.member, state);
+    const known = { gasId: station.id, gasName: station.name, number: grade.kind };
+    const priced = { amountGun: payAmount, priceGun, priceUnit, litre };
+    const fits = (figures: object) => Object.entries(figures).every(([name, value]) => call.text(name) === String(value));
+    if (!fits(known)) throw new Refusal('油站信息有误');
+    if (!fits(priced)) throw new Refusal('油价有变动，请重新输入金额');
     const order = state.orders.create(fuelOrder, {
       title: `${station.name} ${grade.name}`,
       amount: Number(payAmount),
