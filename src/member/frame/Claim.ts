@@ -14,8 +14,11 @@ type Options = {
   /** Read off `right`. */
   isTaken: () => boolean;
   send: (api: Api) => Promise<Outcome>;
-  /** Without a reply when its answer got lost, and the server says that it went through. */
-  onTaken: (reply?: Json) => void;
+  /**
+   * Without a reply when its answer got lost, and the server says that it went through. Nothing more can be sent
+   * until what it returns has settled.
+   */
+  onTaken: (reply?: Json) => unknown;
   accept?: (outcome: Outcome) => boolean;
   /** Only a refusal is told. */
   isQuiet?: boolean;
@@ -61,7 +64,7 @@ export class Claim {
     const { accept = isOk, isQuiet, onTaken } = this.options;
     const isTaken = accept(outcome);
     if (!isTaken || !isQuiet) HUD.showOnTop(messageOf(outcome));
-    if (isTaken) onTaken(outcome.reply);
+    if (isTaken) await onTaken(outcome.reply);
   }
 
   /** False when it may be sent again; undefined while nobody knows. */

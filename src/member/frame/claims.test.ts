@@ -1,5 +1,5 @@
 import { creditCardForm } from '../../../test/creditCardForm';
-import { until } from '../../../test/settle';
+import { settled, until } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
 import { Application } from '../creditCard/Application';
 import { ConfirmModel } from '../creditCard/ConfirmModel';
@@ -76,6 +76,21 @@ const faults = {
 } as const;
 
 const cases = Object.keys(claims).flatMap((name) => Object.keys(faults).map((fault) => [name, fault] as const));
+
+test.each(Object.keys(claims))('%s, tapped again before the page knows: claimed once', async (name) => {
+  const app = createTestApp();
+  app.logIn();
+  const { path, state, open } = claims[name]!;
+  const { tap, isTaken } = await open(app);
+  const release = app.operator.switches.hold(state);
+  tap();
+  await settled();
+  tap();
+  await settled();
+  release();
+  await until(isTaken);
+  expect(app.operator.calls.filter((call) => call.path.endsWith(path))).toHaveLength(1);
+});
 
 test.each(cases)('%s, when %s: claimed once', async (name, fault) => {
   const app = createTestApp();

@@ -36,7 +36,7 @@ export class FreeGoodsModel {
       right: this.rule,
       isTaken: () => this.rule.value?.canFree === false,
       send: (api) => api.post(ShopBaseUrl + ClickFreeGoods, uid()),
-      onTaken: (reply) => (reply ? this.load() : needs.HUD.done('领取成功')),
+      onTaken: (reply) => (reply ? this.rule.load() : needs.HUD.done('领取成功')),
     });
   }
 

@@ -17,7 +17,7 @@ export class GiftOrderModel {
       isTaken: () => this.order.value?.isReceived === true,
       send: (api) => api.post(BaseUrl + shopOrderConfirm, { orderNo }, { as: 'member' }),
       accept: (outcome) => isOk(outcome, 'status'),
-      onTaken: (reply) => void (reply && this.order.load()),
+      onTaken: (reply) => reply && this.order.load(),
     });
   }
 

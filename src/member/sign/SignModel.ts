@@ -71,12 +71,12 @@ export class SignModel {
     if (requireLogin({ delay: 500 })) navigator.push('rank');
   }
 
-  private onSigned(reply?: Json): void {
+  private async onSigned(reply?: Json): Promise<void> {
     // Without a reply the row tells: today's coins are the last that were got.
     this.score = reply ? asNumber(reply.score) : (this.info.value?.days.findLast((coins) => coins > 0) ?? 0);
     this.dialog = 'reward';
     this.needs.HUD.show(`今日打卡 获得+${this.score}Dovi币`, 2, 'top');
-    if (reply) void this.info.load();
     this.refreshData?.();
+    if (reply) await this.info.load();
   }
 }
