@@ -1,5 +1,5 @@
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, glyph, group, icon, ink, paint, type Picture, type Pictures } from './art';
+import { badge, glyph, group, ink, paint, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { object, scene } from './scenes';
 
@@ -110,8 +110,6 @@ export const account: Pictures = {
     height: 72,
     body: rect(0, 0, 72, 72, paint('orange'), 20) + group(36, 37, 0.52, mark(ink.white, ink.orange)),
   },
-  'imgs/account/user.png': icon('user-round', 20, ink.grey),
-  'imgs/account/lock.png': icon('lock-keyhole', 20, ink.grey),
   'imgs/account/agreed.png': {
     width: 18,
     height: 18,

@@ -141,10 +141,3 @@ export function stamp(words: string, color: string, size = 74): Picture {
     body: `<g transform="rotate(-20 ${c} ${c})" opacity=".85">${ring(c - 2, 2)}${ring(c - 6, 1, 'stroke-dasharray="2 3"')}${text(c, c, words, size / (words.length + 1.6), color)}${glyph('star', size * 0.12, color, { x: c - size * 0.06, y: size * 0.17, fill: color })}${glyph('star', size * 0.12, color, { x: c - size * 0.06, y: size * 0.71, fill: color })}</g>`,
   };
 }
-
-/** The same picture under another size. */
-export const sized = (picture: Picture, width: number, height: number): Picture => ({
-  width,
-  height,
-  body: `<g transform="scale(${width / picture.width} ${height / picture.height})">${picture.body}</g>`,
-});

@@ -1,5 +1,5 @@
 import { circle, rect, shape } from '../../operator/pictures/shapes';
-import { badge, group, icon, ink, paint, text, type Pictures } from './art';
+import { badge, group, ink, paint, text, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
@@ -7,7 +7,6 @@ import { scene } from './scenes';
 export const mall: Pictures = {
   'imgs/mall/onTheWay.png': scene('parcel', 141, 142),
   'imgs/mall/logo.png': { width: 35, height: 25, body: group(17.5, 13, 0.27, mark(ink.white, ink.orange)) },
-  'imgs/mall/search.png': icon('search', 16, ink.grey),
   'imgs/mall/cartEmpty.png': scene('cart', 162, 126),
   'imgs/mall/flash.png': {
     width: 18,
@@ -18,7 +17,6 @@ export const mall: Pictures = {
       `stroke="${ink.accent}" stroke-width="1" stroke-linejoin="round"`,
     ),
   },
-  'imgs/mall/clock.png': icon('clock', 16, ink.orange),
   'imgs/mall/more.png': badge('chevron-down', 20, 'orange'),
   'imgs/mall/credit.png': {
     width: 375,
@@ -33,8 +31,6 @@ export const mall: Pictures = {
       `<g transform="translate(87 168)">${scene('money', 200, 160, 0.8).body}</g>` +
       ['1  点击申请，按指引开通', '2  截图保存开通成功的页面', '3  上传截图，等待审核'].map((step, index) => text(187.5, 356 + index * 30, step, 14, ink.text)).join(''),
   },
-  'imgs/goods/minus.png': icon('minus', 16, ink.text),
-  'imgs/goods/plus.png': icon('plus', 16, ink.text),
   'imgs/goods/offShelf.png': scene('parcel', 162, 126),
   'imgs/share/reward.png': {
     width: 285,

@@ -1,5 +1,5 @@
 import { circle, line, rect } from '../../operator/pictures/shapes';
-import { badge, glyph, icon, ink, paint, stamp, type Picture, type Pictures } from './art';
+import { badge, glyph, ink, paint, stamp, type Picture, type Pictures } from './art';
 import { object, scene } from './scenes';
 import { ticket } from './parts';
 
@@ -39,8 +39,6 @@ export const orders: Pictures = {
   'imgs/checkout/bankPay.png': badge('credit-card', 28, 'orange', false),
   'imgs/checkout/overseasPay.png': badge('globe', 28, 'violet', false),
   'imgs/checkout/addressNeeded.png': scene('map', 162, 126),
-  'imgs/orders/addressEdit.png': icon('square-pen', 18, ink.grey),
-  'imgs/orders/addressDelete.png': icon('trash-2', 22, ink.white),
   'imgs/orders/addressEmpty.png': scene('map', 162, 126),
   'imgs/orders/couponBackground.png': coupon(false),
   'imgs/orders/couponUsedBackground.png': coupon(true),
@@ -54,7 +52,6 @@ export const orders: Pictures = {
     body:
       ticket(345, 98, 300, paint('orange')).body + glyph('ticket-check', 24, ink.white, { x: 311, y: 37 }),
   },
-  'imgs/orders/place.png': icon('map-pin', 20, ink.orange),
   'imgs/orders/traceNew.png': trace(ink.orange, 'truck'),
   'imgs/orders/traceOn.png': trace('#D5D8DE'),
   'imgs/orders/traceStart.png': trace('#B9BEC8', 'package'),

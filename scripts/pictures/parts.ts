@@ -1,31 +1,6 @@
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
-import { badge, ink, paint, sized, text, type Picture } from './art';
+import { badge, ink, paint, text, type Picture } from './art';
 import { scene } from './scenes';
-
-type Way = 'left' | 'right' | 'up' | 'down';
-
-const bends: Record<Way, string> = {
-  left: 'M6.8 1.2L1.2 7L6.8 12.8',
-  right: 'M1.2 1.2L6.8 7L1.2 12.8',
-  up: 'M1.2 6.8L7 1.2L12.8 6.8',
-  down: 'M1.2 1.2L7 6.8L12.8 1.2',
-};
-
-/** An arrow as bars and list rows draw it: 8 by 14, or 14 by 8. */
-export function arrow(way: Way, color: string, scale = 1): Picture {
-  const [w, h] = way === 'left' || way === 'right' ? [8, 14] : [14, 8];
-  return sized({ width: w, height: h, body: line(bends[way], color, 1.8) }, w * scale, h * scale);
-}
-
-export const triangle = (way: 'up' | 'down', color: string): Picture => ({
-  width: 8,
-  height: 5,
-  body: shape(
-    way === 'up' ? 'M4 .6L7.4 4.6H.6Z' : 'M4 4.4L.6 .4H7.4Z',
-    color,
-    `stroke="${color}" stroke-width=".6" stroke-linejoin="round"`,
-  ),
-});
 
 /** A wide header with soft waves, for figures in white. */
 export function header(width: number, height: number, gradient: string): Picture {

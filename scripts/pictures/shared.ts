@@ -1,14 +1,12 @@
 import { circle, rect } from '../../operator/pictures/shapes';
 import { badge, glyph, icon, ink, paint, pill, stamp, type Pictures } from './art';
 import {
-  arrow,
   header,
   medal,
   result,
   round,
   sex,
   ticket,
-  triangle,
 } from './parts';
 import { object, scene } from './scenes';
 
@@ -17,9 +15,6 @@ export const shared: Pictures = {
   'imgs/share/moments.png': badge('aperture', 48, 'blue'),
   'imgs/share/poster.png': badge('image', 48, 'orange'),
   'imgs/share/save.png': badge('download', 48, 'orange'),
-  'imgs/arrowIcon.png': arrow('down', ink.grey, 0.75),
-  'imgs/arrow_right.png': arrow('right', '#B3B3B3'),
-  'imgs/arrow_left.png': arrow('left', ink.text),
   'imgs/emptyIcon.png': scene('wallet', 162, 126),
   'imgs/giftEmpty.png': scene('gift', 162, 126),
   'imgs/messEmpty.png': scene('bubble', 162, 126),
@@ -33,7 +28,6 @@ export const shared: Pictures = {
     `<clipPath id="h"><circle cx="32" cy="32" r="32"/></clipPath><g clip-path="url(#h)"><g transform="translate(8 12)">${object('person', 48).body}</g></g>`,
     paint('cream'),
   ),
-  'icons/help.png': icon('circle-question-mark', 16, ink.grey),
   'imgs/notPrize.png': stamp('未中奖', ink.grey),
   'imgs/alreadyPrize.png': stamp('已中奖', ink.red),
   'imgs/notUse.png': stamp('未使用', ink.orange),
@@ -60,7 +54,6 @@ export const shared: Pictures = {
       circle(15, 3, 1.8, ink.orange, 'opacity=".7"') +
       circle(5, 3, 2.8, ink.orange),
   },
-  'imgs/crownIcon.png': icon('crown', 20, '#D9973F', { fill: '#F8D58E' }),
   'imgs/memberLineIcon.png': round(
     18,
     glyph('stamp', 11, ink.white, { x: 3.5, y: 3.2, stroke: 2.2 }),
@@ -74,8 +67,4 @@ export const shared: Pictures = {
       rect(30, 8, 62, 48, ink.white, 5, 'opacity=".75"'),
   },
   'imgs/RegimentalCommander.png': pill('团长', 44, 16, paint('red')),
-  'imgs/shop/filterUpGrayIcon.png': triangle('up', '#C4C4C4'),
-  'imgs/shop/filterDownGrayIcon.png': triangle('down', '#C4C4C4'),
-  'imgs/shop/filterUpPowderIcon.png': triangle('up', ink.accent),
-  'imgs/shop/filterDownPowderIcon.png': triangle('down', ink.accent),
 };

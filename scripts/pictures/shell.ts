@@ -1,5 +1,5 @@
 import { circle, rect, shape } from '../../operator/pictures/shapes';
-import { glyph, group, icon, ink, paint, type Picture, type Pictures } from './art';
+import { group, icon, ink, paint, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
@@ -88,7 +88,4 @@ export const shell: Pictures = {
   'imgs/update.png': update,
   'imgs/hotUpdateBg.png': hotUpdate,
   'imgs/huojian.png': rocket,
-  'imgs/tick.png': icon('check', 16, ink.accent, { stroke: 2.4 }),
-  'imgs/close.png': icon('x', 20, ink.grey),
-  'imgs/closeCircle.png': { width: 36, height: 36, body: glyph('circle-x', 36, ink.white, { stroke: 1.3 }) },
 };

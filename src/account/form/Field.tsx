@@ -3,11 +3,12 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
+import type { IconName } from '../../components/kit/iconPaths';
 import { color, corner, room, type } from '../../components/kit/theme';
 
 type Props = TextInputProps & {
-  icon?: number;
+  icon?: IconName;
   label?: string;
   /** Before the input, such as a dialling code. */
   leading?: ReactNode;
@@ -19,7 +20,7 @@ export function Field({ icon, label, leading, trailing, onFocus, onBlur, ...inpu
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.field, focused && styles.focused]}>
-      {icon ? <Picture source={icon} style={styles.icon} /> : null}
+      {icon ? <Icon name={icon} tone="hint" style={styles.icon} /> : null}
       {label ? <AppText size="body" style={styles.label}>{label}</AppText> : null}
       {leading}
       <AppInput
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.fill,
   },
   focused: { borderColor: color.accentText, backgroundColor: color.card },
-  icon: { width: 20, height: 20, marginRight: 10 },
+  icon: { marginRight: 10 },
   label: { marginRight: room.m },
   input: { flex: 1, height: '100%', fontSize: type.body.fontSize },
 });

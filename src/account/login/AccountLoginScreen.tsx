@@ -15,7 +15,7 @@ export const AccountLoginScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.login.busy} coversBar bar={<NavBar title="Quilo欢迎你" lineColor={color.clear} />}>
       <Field
-        icon={require('../../resource/imgs/account/user.png') as number}
+        icon="user"
         label="账号"
         placeholder="请填写手机号"
         keyboardType="numeric"
@@ -25,7 +25,7 @@ export const AccountLoginScreen = defineScreen({
         onChangeText={model.setPhoneNumber}
       />
       <PasswordField
-        icon={require('../../resource/imgs/account/lock.png') as number}
+        icon="lock"
         label="密码"
         placeholder="请填写密码"
         value={model.pwd}

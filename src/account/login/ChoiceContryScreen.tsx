@@ -4,9 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -24,7 +23,7 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <Picture source={pictures.search} style={styles.magnifier} />
+        <Icon name="search" size={16} tone="hint" />
         <AppInput
           placeholder="选择国家或地区"
           returnKeyType="done"
@@ -34,7 +33,7 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
           style={styles.input}
         />
         <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.close} onPress={model.close}>
-          <Picture source={pictures.close} style={styles.cross} />
+          <Icon name="x" tone="hint" />
         </Touch>
       </View>
       {model.isCutOff ? (
@@ -69,10 +68,8 @@ const styles = StyleSheet.create({
     boxShadow: '0px 1px 6px rgba(0,0,0,0.08)',
     zIndex: 1,
   },
-  magnifier: { width: 16, height: 16 },
   input: { flex: 1, height: 45, marginLeft: 10, fontSize: 15 },
   close: { width: 52, height: 45, alignItems: 'center', justifyContent: 'center' },
-  cross: { width: 18, height: 18 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import type { Entry } from './entries';
@@ -26,7 +26,7 @@ export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
           <AppText style={cardStyles.title}>{title}</AppText>
           <View style={styles.all}>
             <AppText style={styles.allText}>{all.title}</AppText>
-            <Picture source={pictures.arrowRight} style={styles.arrow} contentFit="contain" />
+            <Icon name="chevron-right" size={14} tone="mark" />
           </View>
         </Touch>
       ) : (
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
   },
   all: { flexDirection: 'row', alignItems: 'center' },
   allText: { fontSize: 12, lineHeight: 16, color: color.hint },
-  arrow: { width: 6, height: 10 },
   entries: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 8 },
   entry: { alignItems: 'center', paddingTop: 6, paddingBottom: 10 },
   icon: { width: 32, height: 32 },

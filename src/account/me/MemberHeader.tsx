@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
@@ -41,8 +42,8 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
         {member?.levelText ? <LevelChip text={member.levelText} holdsCard={holdsCard} /> : null}
       </View>
       <View style={styles.profile}>
-        <AppText style={styles.profileText}>{'查看资料 '}</AppText>
-        <Picture source={pictures.arrowRight} tintColor={color.gold} style={styles.arrow} contentFit="contain" />
+        <AppText style={styles.profileText}>查看资料</AppText>
+        <Icon name="chevron-right" size={14} tone="gold" />
       </View>
     </Touch>
   );
@@ -57,7 +58,7 @@ function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
       end={{ x: 1, y: 1 }}
       style={styles.chip}
     >
-      {holdsCard ? <Picture source={pictures.crownIcon} tintColor={color.onGold} style={styles.crown} /> : null}
+      {holdsCard ? <Icon name="crown" size={13} tone="onGold" filled /> : null}
       <AppText style={[styles.chipText, { color: holdsCard ? color.onGold : color.white }]}>{` ${text}`}</AppText>
     </LinearGradient>
   );
@@ -68,7 +69,7 @@ function Visitor({ onPress }: { onPress: () => void }) {
     <Touch style={styles.row} onPress={onPress}>
       <Picture source={pictures.defaultAvatar} style={[styles.avatar, { borderColor: color.white }]} />
       <AppText style={styles.logIn}>登录</AppText>
-      <Picture source={pictures.arrowRight} tintColor={color.white} style={styles.arrow} contentFit="contain" />
+      <Icon name="chevron-right" size={18} tone="white" />
     </Touch>
   );
 }
@@ -98,19 +99,17 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  crown: { width: 13, height: 13 },
   chipText: { fontSize: 11, lineHeight: 16, fontWeight: '500' },
   profile: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 30,
     paddingLeft: 14,
-    paddingRight: 12,
+    paddingRight: 8,
     borderTopLeftRadius: 15,
     borderBottomLeftRadius: 15,
     backgroundColor: color.goldTint,
   },
   profileText: { fontSize: 12, lineHeight: 16, color: color.gold },
-  logIn: { marginLeft: 12, marginRight: 8, fontSize: 20, fontWeight: '600', color: color.white },
-  arrow: { width: 6, height: 11 },
+  logIn: { marginLeft: 12, marginRight: 4, fontSize: 20, fontWeight: '600', color: color.white },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { Field } from '../form/Field';
 
@@ -13,11 +13,11 @@ export function InviteCodeField({ onHelp, ...input }: Props) {
       {...input}
       trailing={
         <Touch accessibilityLabel="如何获取邀请码" style={styles.help} onPress={onHelp}>
-          <Picture source={require('../../resource/icons/help.png') as number} style={styles.icon} />
+          <Icon name="circle-question-mark" size={18} tone="hint" />
         </Touch>
       }
     />
   );
 }
 
-const styles = StyleSheet.create({ help: { padding: 12, marginRight: -12 }, icon: { width: 18, height: 18 } });
+const styles = StyleSheet.create({ help: { padding: 12, marginRight: -12 } });

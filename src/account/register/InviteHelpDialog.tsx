@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import { settings } from '../../core/env/settings';
@@ -19,7 +18,7 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
   return (
     <Dialog visible={visible} onClose={onClose} style={styles.card}>
       <Touch accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
-        <Picture source={pictures.close} style={styles.cross} />
+        <Icon name="x" tone="hint" />
       </Touch>
       <View style={styles.body}>
         <AppText style={styles.title}>如何获取邀请码：</AppText>
@@ -35,7 +34,6 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
 const styles = StyleSheet.create({
   card: { borderRadius: 16 },
   close: { position: 'absolute', top: 2, right: 2, padding: 12, zIndex: 1 },
-  cross: { width: 18, height: 18 },
   body: { padding: 22, paddingTop: 26 },
   title: { fontSize: 17, fontWeight: '700', color: color.text },
   text: { marginTop: 14, marginBottom: 24, fontSize: 14, lineHeight: 24, color: color.soft },

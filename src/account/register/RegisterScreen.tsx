@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
-import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { useNavigator } from '../../core/screen/contexts';
@@ -43,7 +43,7 @@ function CloseButton() {
   const navigator = useNavigator();
   return (
     <Touch accessibilityLabel="关闭" style={styles.close} onPress={() => navigator.pop()}>
-      <Picture source={pictures.close} style={styles.cross} />
+      <Icon name="x" tone="hint" />
     </Touch>
   );
 }
@@ -51,5 +51,4 @@ function CloseButton() {
 const styles = StyleSheet.create({
   logo: { width: 90, height: 101, alignSelf: 'center', marginBottom: 32 },
   close: { padding: 13, marginRight: 5 },
-  cross: { width: 18, height: 18 },
 });

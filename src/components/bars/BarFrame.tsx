@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNavigator } from '../../core/screen/contexts';
 import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
-import { Picture } from '../base/Picture';
+import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
 import { isLight } from '../kit/isLight';
 
@@ -78,7 +78,7 @@ export function BackButton({ color, onPress }: { color?: string; onPress?: () =>
       style={styles.back}
       onPress={() => (typeof onPress === 'function' ? onPress() : navigator.pop())}
     >
-      <Picture source={require('../../resource/imgs/arrow_left.png') as number} tintColor={color} style={styles.arrow} />
+      <Icon name="chevron-left" size={26} tint={color} />
     </Touch>
   );
 }
@@ -88,6 +88,5 @@ const styles = StyleSheet.create({
   left: { minWidth: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
   right: { minWidth: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   fitting: { minWidth: 0 },
-  back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 15 },
-  arrow: { width: 8, height: 14 },
+  back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 6 },
 });

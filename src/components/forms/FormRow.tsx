@@ -3,9 +3,8 @@ import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle }
 
 import { AppInput } from '../base/AppInput';
 import { AppText } from '../base/AppText';
-import { Picture } from '../base/Picture';
+import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { pictures } from '../kit/pictures';
 import { color } from '../kit/theme';
 
 type Common = { label?: string; /** At the right end: a button, a unit, a picture. */ trailing?: ReactNode; rowStyle?: StyleProp<ViewStyle> };
@@ -31,7 +30,7 @@ export function ChoiceRow({ label, value, placeholder, trailing, rowStyle, onPre
       <AppText numberOfLines={1} style={[styles.value, value ? null : styles.placeholder]}>
         {value || placeholder}
       </AppText>
-      {trailing ?? <Picture source={pictures.arrowRight} style={styles.arrow} />}
+      {trailing ?? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} />}
     </Touch>
   );
 }
@@ -49,5 +48,5 @@ const styles = StyleSheet.create({
   label: { width: 92, flexShrink: 0, fontSize: 15, lineHeight: 20, color: color.text },
   value: { flex: 1, fontSize: 15, color: color.text },
   placeholder: { color: color.mark },
-  arrow: { width: 7, height: 12, marginLeft: 8 },
+  arrow: { marginLeft: 8, marginRight: -4 },
 });

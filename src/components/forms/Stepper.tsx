@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
-import { Picture } from '../base/Picture';
+import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
 import { color } from '../kit/theme';
 
@@ -21,19 +21,13 @@ export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }:
   return (
     <View style={styles.stepper}>
       <Touch accessibilityLabel="减少" disabled={minimum === undefined && atLeast} hitSlop={8} style={styles.step} onPress={onReduce}>
-        <Picture
-          source={require('../../resource/imgs/goods/minus.png') as number}
-          style={[styles.icon, atLeast && styles.pale]}
-        />
+        <Icon name="minus" size={14} style={atLeast && styles.pale} />
       </Touch>
       <AppText accessibilityLabel={`数量${value}`} style={styles.value}>
         {value}
       </AppText>
       <Touch accessibilityLabel="增加" hitSlop={8} style={styles.step} onPress={onAdd}>
-        <Picture
-          source={require('../../resource/imgs/goods/plus.png') as number}
-          style={[styles.icon, value >= maximum && styles.pale]}
-        />
+        <Icon name="plus" size={14} style={value >= maximum && styles.pale} />
       </Touch>
     </View>
   );
@@ -42,7 +36,6 @@ export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }:
 const styles = StyleSheet.create({
   stepper: { height: 30, flexDirection: 'row', alignItems: 'center', borderRadius: 15, backgroundColor: color.page },
   step: { width: 34, height: 30, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 13, height: 13 },
   pale: { opacity: 0.25 },
   value: {
     minWidth: 26,

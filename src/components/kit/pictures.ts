@@ -1,11 +1,5 @@
 /* The pictures that screens share. Getters, so that a picture is looked up when it is first drawn. */
 export const pictures = {
-  get arrowIcon() {
-    return require('../../resource/imgs/arrowIcon.png') as number;
-  },
-  get arrowRight() {
-    return require('../../resource/imgs/arrow_right.png') as number;
-  },
   get emptyIcon() {
     return require('../../resource/imgs/emptyIcon.png') as number;
   },
@@ -35,9 +29,6 @@ export const pictures = {
   },
   get rightPoint() {
     return require('../../resource/imgs/rightPoint.png') as number;
-  },
-  get crownIcon() {
-    return require('../../resource/imgs/crownIcon.png') as number;
   },
   get notGiftIcon() {
     return require('../../resource/imgs/notGiftIcon.png') as number;
@@ -72,29 +63,8 @@ export const pictures = {
   get GroupSuccess() {
     return require('../../resource/imgs/GroupSuccess.png') as number;
   },
-  get filterUpGrayIcon() {
-    return require('../../resource/imgs/shop/filterUpGrayIcon.png') as number;
-  },
-  get filterUpPowderIcon() {
-    return require('../../resource/imgs/shop/filterUpPowderIcon.png') as number;
-  },
-  get filterDownGrayIcon() {
-    return require('../../resource/imgs/shop/filterDownGrayIcon.png') as number;
-  },
-  get filterDownPowderIcon() {
-    return require('../../resource/imgs/shop/filterDownPowderIcon.png') as number;
-  },
-  get close() {
-    return require('../../resource/imgs/close.png') as number;
-  },
-  get closeCircle() {
-    return require('../../resource/imgs/closeCircle.png') as number;
-  },
   get defaultAvatar() {
     return require('../../resource/imgs/userCenter/userAvatarDefault.png') as number;
-  },
-  get search() {
-    return require('../../resource/imgs/mall/search.png') as number;
   },
   get aliPay() {
     return require('../../resource/imgs/checkout/aliPay.png') as number;

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useModel } from '../../core/screen/useModel';
 import { AppText } from '../base/AppText';
 import { List } from '../base/List';
-import { Picture } from '../base/Picture';
+import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
 import { color } from '../kit/theme';
 import type { LevelNumber, Region } from './regionLevels';
@@ -61,7 +61,7 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
           onPress={() => index !== marked && onPress(item)}
         >
           <AppText style={[styles.name, index === marked && styles.marked]}>{item.name}</AppText>
-          {index === marked ? <Picture source={require('../../resource/imgs/tick.png') as number} style={styles.tick} /> : null}
+          {index === marked ? <Icon name="check" size={16} tone="accent" style={styles.tick} /> : null}
         </Touch>
       )}
     />
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   row: { height: rowHeight, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
   name: { fontSize: 14, color: color.text },
   marked: { color: color.accentText, fontWeight: '600' },
-  tick: { width: 16, height: 16, marginLeft: 8 },
+  tick: { marginLeft: 8 },
 });

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
-import { Picture } from '../base/Picture';
+import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { pictures } from '../kit/pictures';
 import { color, type } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 import { useContryChoice } from './useContryChoice';
@@ -15,7 +14,7 @@ export const ContryCodeButton = observer(function ContryCodeButton({ sms }: { sm
   return (
     <Touch accessibilityLabel={`国家或地区 ${sms.contryCode}`} style={styles.button} onPress={choose}>
       <AppText style={styles.code}>{sms.contryCode}</AppText>
-      <Picture source={pictures.arrowIcon} style={styles.arrow} contentFit="contain" />
+      <Icon name="chevron-down" size={14} tone="mark" style={styles.arrow} />
       <View style={styles.divider} />
     </Touch>
   );
@@ -24,6 +23,6 @@ export const ContryCodeButton = observer(function ContryCodeButton({ sms }: { sm
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', height: 44 },
   code: { ...type.body, color: color.text },
-  arrow: { width: 8, height: 5, marginLeft: 6 },
+  arrow: { marginLeft: 4 },
   divider: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 12, backgroundColor: color.off },
 });

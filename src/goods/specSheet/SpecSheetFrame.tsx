@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { height } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
@@ -49,7 +49,7 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
           <AppText style={styles.number}>{`商品编号：${skuId}`}</AppText>
         </View>
         <Touch accessibilityLabel="关闭规格" hitSlop={12} onPress={onClose}>
-          <Picture source={pictures.close} style={styles.cross} />
+          <Icon name="x" tone="hint" />
         </Touch>
       </View>
       <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
   stale: { opacity: 0.35 },
   number: { fontSize: 12, color: color.hint },
-  cross: { width: 20, height: 20 },
   rows: { flexGrow: 0, maxHeight: height * 0.4 },
   rowsContent: { paddingHorizontal: 16, paddingBottom: 4 },
   actions: { height: 60, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { color } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 import { direction, directionOf, type Direction } from './goodsSort';
@@ -35,15 +34,13 @@ export const FilterBar = observer(function FilterBar({ model }: { model: Categor
 type FilterProps = { title: string; chosen: boolean; arrows?: Direction; onPress: () => void };
 
 function Filter({ title, chosen, arrows, onPress }: FilterProps) {
-  const up = arrows === direction.ascending ? pictures.filterUpPowderIcon : pictures.filterUpGrayIcon;
-  const down = arrows === direction.descending ? pictures.filterDownPowderIcon : pictures.filterDownGrayIcon;
   return (
     <Touch aria-selected={chosen} accessibilityRole="tab" style={styles.filter} onPress={onPress}>
       <AppText style={[styles.title, chosen && styles.chosen]}>{title}</AppText>
       {arrows === undefined ? null : (
-        <View style={styles.arrows}>
-          <Picture source={up} style={styles.arrow} />
-          <Picture source={down} style={styles.arrow} />
+        <View>
+          <Icon name="chevron-up" size={12} strokeWidth={3} tone={arrows === direction.ascending ? 'accent' : 'mark'} />
+          <Icon name="chevron-down" size={12} strokeWidth={3} tone={arrows === direction.descending ? 'accent' : 'mark'} style={styles.lower} />
         </View>
       )}
     </Touch>
@@ -61,6 +58,5 @@ const styles = StyleSheet.create({
   filter: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { fontSize: 13, color: color.soft },
   chosen: { fontWeight: '600', color: color.accentText },
-  arrows: { gap: 2 },
-  arrow: { width: 8, height: 5 },
+  lower: { marginTop: -5 },
 });

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 import type { FlashSale } from './FlashSale';
@@ -22,7 +22,7 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
   return (
     <View>
       <View style={styles.heading}>
-        <Picture source={require('../../resource/imgs/mall/clock.png') as number} style={styles.icon} />
+        <Icon name="clock" size={16} tone="accent" />
         <AppText style={styles.title}>限时特卖</AppText>
       </View>
       {sale.slots.length > 0 ? (
@@ -56,7 +56,6 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 6 },
-  icon: { width: 16, height: 16 },
   title: { fontSize: 17, fontWeight: '700', color: color.text },
   tab: { width: tabWidth, alignItems: 'center', paddingTop: 6 },
   time: { fontSize: 16, fontWeight: '600', color: color.text },

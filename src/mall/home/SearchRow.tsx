@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { pictures } from '../../components/kit/pictures';
 import { fitPx } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 
@@ -25,7 +25,7 @@ type Props = { text?: string; style?: StyleProp<ViewStyle>; onPress: () => void 
 export function SearchBox({ text, style, onPress }: Props) {
   return (
     <Touch accessibilityLabel="搜索" style={[styles.box, style]} onPress={onPress}>
-      <Picture source={pictures.search} style={styles.icon} />
+      <Icon name="search" size={16} tone="hint" />
       <View style={styles.divider} />
       <AppText numberOfLines={1} style={styles.text}>
         {text}
@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
     gap: 8,
     backgroundColor: color.card,
   },
-  icon: { width: 16, height: 16 },
   divider: { width: 1, height: 12, backgroundColor: color.line },
   text: { flex: 1, fontSize: 13, color: color.hint },
 });

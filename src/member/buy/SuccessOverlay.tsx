@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
-import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 
@@ -12,7 +12,7 @@ export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPr
   return (
     <View style={styles.dim} accessibilityViewIsModal>
       <Touch accessibilityLabel="关闭" style={styles.close} hitSlop={10} onPress={onClose}>
-        <Picture source={pictures.closeCircle} style={styles.closeIcon} />
+        <Icon name="circle-x" size={32} tone="white" strokeWidth={1.4} />
       </Touch>
       <Touch accessibilityLabel="购卡成功" activeOpacity={0.95} onPress={onPress}>
         <Picture
@@ -28,6 +28,5 @@ export function SuccessOverlay({ onClose, onPress }: { onClose: () => void; onPr
 const styles = StyleSheet.create({
   dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
   close: { alignSelf: 'flex-end', marginRight: width * 0.08, marginBottom: 14 },
-  closeIcon: { width: width * 0.08, height: width * 0.08 },
   picture: { width: width * 0.805, height: width * 1.064, borderRadius: 20, overflow: 'hidden' },
 });

@@ -6,7 +6,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppSwitch } from '../../components/base/AppSwitch';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
 import { color } from '../../components/kit/theme';
@@ -70,7 +70,7 @@ const Fields = observer(function Fields({ model }: Part) {
         label="所在地区："
         value={regionText(draft)}
         placeholder="请选择所在区域"
-        trailing={<Picture source={require('../../resource/imgs/orders/place.png') as number} style={styles.pin} />}
+        trailing={<Icon name="map-pin" tone="accent" />}
         onPress={model.openRegions}
       />
       <FormRow
@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
     color: color.accentText,
     backgroundColor: color.page,
   },
-  pin: { width: 20, height: 20, marginLeft: 8 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
   streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },
   default: {

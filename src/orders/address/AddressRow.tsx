@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
+import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 import { SwipeRow } from '../../components/lists/SwipeRow';
@@ -23,7 +23,7 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
   const remove = (
     // Who comes by keyboard cannot draw the row aside.
     <Touch accessibilityLabel="删除" style={styles.delete} onFocus={() => onOpen(true)} onPress={onDelete}>
-      <Picture source={require('../../resource/imgs/orders/addressDelete.png') as number} style={styles.bin} />
+      <Icon name="trash-2" size={22} tone="white" />
     </Touch>
   );
   return (
@@ -42,7 +42,7 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
           </AppText>
         </Touch>
         <Touch accessibilityLabel="编辑" style={styles.edit} onPress={onEdit}>
-          <Picture source={require('../../resource/imgs/orders/addressEdit.png') as number} style={styles.pen} />
+          <Icon name="pencil" size={18} tone="hint" />
         </Touch>
       </View>
     </SwipeRow>
@@ -68,7 +68,5 @@ const styles = StyleSheet.create({
   },
   place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: color.soft },
   edit: { width: 56, alignItems: 'center', justifyContent: 'center' },
-  pen: { width: 18, height: 18 },
   delete: { flex: 1, backgroundColor: color.buy, alignItems: 'center', justifyContent: 'center' },
-  bin: { width: 22, height: 22 },
 });

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { Picture } from '../../../components/base/Picture';
+import { Icon } from '../../../components/base/Icon';
 import { Touch } from '../../../components/base/Touch';
-import { pictures } from '../../../components/kit/pictures';
 import { height, width } from '../../../components/kit/sizes';
 import { color } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
@@ -23,7 +22,7 @@ export function AgreementDialog({ visible, onClose }: { visible: boolean; onClos
         </ScrollView>
       </View>
       <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
-        <Picture source={pictures.closeCircle} style={styles.cross} />
+        <Icon name="circle-x" size={32} tone="white" strokeWidth={1.4} />
       </Touch>
     </Dialog>
   );
@@ -41,5 +40,4 @@ const styles = StyleSheet.create({
   title: { paddingTop: 20, paddingBottom: 12, fontSize: 17, fontWeight: '600', textAlign: 'center', color: color.text },
   text: { paddingHorizontal: 18, paddingBottom: 20 },
   close: { marginTop: 22 },
-  cross: { width: 36, height: 36 },
 });
