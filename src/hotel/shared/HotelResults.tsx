@@ -25,7 +25,9 @@ export const HotelResults = observer(Rows) as typeof Rows;
 /** The same, with the map on their back. */
 export const MappedResults = observer(function MappedResults({ onHotel, ...props }: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
   const { pager, isMap } = props.search;
-  return <TurningSides isTurned={isMap} front={<HotelResults {...props} />} back={<MapSide hotels={pager.rows} onHotel={onHotel} />} />;
+  const list = <HotelResults {...props} />;
+  // Without hotels there is nothing to see on the map; the list tells why.
+  return <TurningSides isTurned={isMap} front={list} back={pager.rows.length ? <MapSide hotels={pager.rows} onHotel={onHotel} /> : list} />;
 });
 
 const styles = StyleSheet.create({ list: { paddingTop: room.m } });
