@@ -26,36 +26,34 @@ export const CityPickerScreen = defineScreen({
     new CityPickerModel(context, { ...params, stay: stayParam(startDate, endDate) }),
   view: ({ model }) => {
     const { search, historyList, params } = model;
-    const bar = (
-      <View style={styles.bar}>
+    return (
+      <View style={styles.page}>
         <NavBar title="城市选择" lineColor={color.clear} />
         {model.hasSearch ? (
           <SearchBox style={styles.search} placeholder="城市名/拼音缩写" value={search.text} onChangeText={(text) => void search.type(text)} />
         ) : null}
+        <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
+          <LoadFrame loader={model.catalogue} bar={null} backgroundColor={color.card}>
+            {({ hot, sections }) => (
+              <CityIndex
+                groups={[
+                  { title: '当前城市', cities: [params.currentCity], chosen: true },
+                  ...(historyList.length ? [{ title: '历史记录', cities: historyList }] : []),
+                  { title: '热门城市', cities: hot },
+                ]}
+                sections={sections}
+                nameOf={({ title }) => title}
+                onPick={model.pickCity}
+              />
+            )}
+          </LoadFrame>
+        </SearchLayer>
       </View>
-    );
-    return (
-      <LoadFrame loader={model.catalogue} bar={bar} backgroundColor={color.card}>
-        {({ hot, sections }) => (
-          <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
-            <CityIndex
-              groups={[
-                { title: '当前城市', cities: [params.currentCity], chosen: true },
-                ...(historyList.length ? [{ title: '历史记录', cities: historyList }] : []),
-                { title: '热门城市', cities: hot },
-              ]}
-              sections={sections}
-              nameOf={({ title }) => title}
-              onPick={model.pickCity}
-            />
-          </SearchLayer>
-        )}
-      </LoadFrame>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: color.card },
+  page: { flex: 1, backgroundColor: color.card },
   search: { marginHorizontal: room.m, marginTop: room.xs, marginBottom: room.s },
 });

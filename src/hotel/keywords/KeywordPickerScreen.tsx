@@ -5,6 +5,7 @@ import { color, room } from '../../components/kit/theme';
 import { SearchBox } from '../../components/search/SearchBox';
 import { SearchLayer } from '../../components/search/SearchLayer';
 import { LoadingView } from '../../components/states/LoadingView';
+import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { FoundRow } from '../shared/FoundRow';
@@ -48,6 +49,9 @@ export const KeywordPickerScreen = defineScreen({
                 onWord={model.pick}
               />
             ))}
+            {categories.state === 'failed' ? (
+              <FailedView refusal={categories.refusal} onRetry={() => void categories.load()} />
+            ) : null}
           </ScrollView>
           <LoadingView isShow={categories.state === 'loading'} />
         </SearchLayer>

@@ -22,6 +22,8 @@ export class AddBankModel {
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
     makeModel(this);
     onMemberChange(needs, () => {
+      this.isAdding = false;
+      this.branch = '';
       this.cardNumber = '';
       this.holder = '';
     });
@@ -39,6 +41,8 @@ export class AddBankModel {
 
   showWheel(visible: boolean): void {
     this.isShowModelBank = visible;
+    // The banks may not have come when the page was opened.
+    if (visible && !this.bankData.length) void this.start();
   }
 
   /** Where the wheel stands, also when nothing is taken from it. */

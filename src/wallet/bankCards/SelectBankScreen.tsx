@@ -10,7 +10,7 @@ import { color, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { readBankCard, type BankCard } from './bankCard';
+import { readListedCard, type BankCard } from './bankCard';
 import { SelectBankModel } from './SelectBankModel';
 
 export const SelectBankScreen = defineScreen({
@@ -27,7 +27,7 @@ export const SelectBankScreen = defineScreen({
           records.length > 0 ? (
             <ScrollView contentContainerStyle={styles.list}>
               {records.map((record, index) => (
-                <BankCardView key={index} card={readBankCard(record)} onPress={() => model.choose(record)} />
+                <BankCardView key={index} card={readListedCard(record)} onPress={() => model.choose(record)} />
               ))}
             </ScrollView>
           ) : (

@@ -21,6 +21,7 @@ export class DebitCardModel {
     onMemberChange(needs, () => {
       this.fields = empty;
       this.sms.setPhoneNumber('');
+      this.sms.setCode('');
     });
   }
 

@@ -9,7 +9,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
-import { readBankCard, type BankCard } from '../bankCards/bankCard';
+import { readBankCard, readListedCard, type BankCard } from '../bankCards/bankCard';
 import { minus, percentOf, plain, readDecimal, write } from './decimal';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
@@ -57,11 +57,13 @@ export class GetMoneyModel {
       countsFromTap: true,
     });
     needs.life.on('bankData', (record) => {
-      const card = readBankCard(record);
+      const card = readListedCard(record);
       if (card.bankName) this.chosen = card;
     });
     onMemberChange(needs, () => {
       this.chosen = undefined;
+      this.onChangeMoneyText('');
+      this.sms.setCode('');
       this.isDone = false;
       this.isUnsure = false;
     });

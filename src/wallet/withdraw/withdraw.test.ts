@@ -54,7 +54,7 @@ test('what is missing is asked for, one thing at a time', async () => {
     return app.HUD.text;
   };
   expect(await tap()).toBe('请选择银行卡');
-  app.events.emit('bankData', { bankId: 7, bankName: '海棠银行', bankCard: '6230' });
+  app.events.emit('bankData', { id: 1, bankId: 7, bankName: '海棠银行', bankCard: '6230' });
   expect(model.cardData).toMatchObject({ id: 7, bankNum: '6230' });
   for (const amount of ['', '99.99', '1.2.3']) {
     model.onChangeMoneyText(amount);
@@ -108,7 +108,10 @@ test('one that never arrived may be sent again, once the shop host can be asked'
 test('the next member sees nothing of the former one', async () => {
   const { app, model } = await openForm();
   expect(model.maskedMobile).toBe('138****0001');
+  model.onChangeMoneyText('1200');
+  model.sms.setCode('8888');
   app.logIn('13800000002');
+  expect([model.money, model.taxdeduction, model.sms.code]).toEqual(['', '0.00', '']);
   expect([model.cardData, model.maskedMobile]).toEqual([undefined, '****']);
   await until(() => model.maskedMobile === '138****0002');
 });
