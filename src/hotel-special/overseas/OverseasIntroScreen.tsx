@@ -5,14 +5,13 @@ import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { ServerHtml } from '../../components/html/ServerHtml';
 import { color, room } from '../../components/kit/theme';
-import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
+import { RuledDividedTabBar } from '../../components/tabs/tabBars';
 import { TabView } from '../../components/tabs/TabView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asRecords, asText } from '../../core/util/read';
 
 const tabs = ['酒店介绍', '设施/服务'];
-const tabNames = tabs.map((name) => ({ name }));
 
 const readFacilities = (value: unknown) =>
   asRecords(value).map(({ NameChn, FacDesc }) => ({ name: asText(NameChn), note: asText(FacDesc) }));
@@ -64,7 +63,7 @@ export const OverseasIntroScreen = defineScreen({
         <NavBar title="酒店介绍、设施、政策" />
         <TabView
           tabs={tabs}
-          renderBar={(bar) => <BoldUnderlineScrollTabBar {...bar} tabNames={tabNames} />}
+          renderBar={(bar) => <RuledDividedTabBar {...bar} tabNames={tabs} />}
           renderPage={(index) => <ScrollView contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</ScrollView>}
         />
       </View>
