@@ -6,4 +6,9 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 // Its classes extend native ones, which a test has not.
 jest.mock('expo-media-library', () => ({ Asset: { create: async () => ({}) } }));
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('react-native-webview', () => ({
+  WebView({ onLoadEnd }: { onLoadEnd?: () => void }) {
+    jest.requireActual<typeof import('react')>('react').useEffect(() => onLoadEnd?.(), []);
+    return null;
+  },
+}));

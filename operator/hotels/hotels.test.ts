@@ -90,5 +90,5 @@ test('a voucher buys one night, three days ahead, once', async () => {
   expect(await exchange({ arrivalDate: '2026-12-27', departureDate: '2026-12-28' })).toMatchObject({ code: 400 });
   expect(await exchange()).toMatchObject({ code: 200 });
   expect(await ask('main/app/member/freeCoupon')).toMatchObject({ coupon: 1 });
-  expect((await ask('shop/app/member/qlHotelOrderList/1')).list).toMatchObject([{ name: hotel.name, roomStatus: '待入住' }]);
+  expect((await ask('shop/app/member/qlHotelOrderList/1')).list[0]).toMatchObject({ name: hotel.name, roomStatus: '待入住' });
 });

@@ -14,11 +14,12 @@ import type { Member } from '../members/member';
 import type { Operator } from '../operator';
 import { nativePayBody } from '../pay/nativePayBody';
 import { giveBackCoupon } from './coupons';
-import { hotelOrder, mayRefund } from './hotelOrder';
+import { mayRefund } from './hotelOrder';
 import { orderDetail, orderRow } from './orderRecords';
+import { findHotelOrder, hotelOrdersOf } from './seedOrders';
 
 const ownOrder = (call: Call<Member>, state: State, number = call.segments[0] ?? '') =>
-  state.orders.get(hotelOrder, number, call.member.id);
+  findHotelOrder(state, number, call.member.id);
 
 /** Every hotel pay address ends in the order and the way; the channel between them makes no difference. */
 export function payHotelOrder(call: Call<Member>, state: State) {
@@ -33,7 +34,7 @@ export function orderEndpoints(op: Operator): void {
   op.onMember('GET', at.shop + overseaHotelPayUrl, payHotelOrder);
 
   op.onMember('GET', at.shop + HotelOrderListUrl, (call, state) => {
-    const orders = state.orders.of(hotelOrder, call.member.id);
+    const orders = hotelOrdersOf(state, call.member.id);
     return ok({ list: call.page(orders, 10, Number(call.segments[0])).map((order) => orderRow(order, state)) });
   });
 

@@ -12,7 +12,7 @@ const noon = new Date(2026, 11, 25, 12).getTime();
 
 function setUp(product: 'room' | 'overseas' = 'room', isPaid = false, orders = 1) {
   const app = createTestApp({ now: () => noon });
-  const { id } = app.logIn();
+  const { id } = app.logIn('13800000002');
   const { state } = app.operator;
   const made = Array.from({ length: orders }, (_one, index) =>
     state.orders.create(hotelOrder, {

@@ -42,7 +42,7 @@ export class DetailLoader<T> {
   async load(visibly = true, beside?: Promise<void>): Promise<void> {
     if (!(Number(this.options.id()) > 0)) {
       this.needs.HUD.show('商品id不能为空');
-      return;
+      return this.fail(true);
     }
     if (this.state !== 'ready') this.state = 'loading';
     this.busy = visibly;
