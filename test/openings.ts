@@ -211,7 +211,7 @@ export function openings(app: TestApp): Openings {
     choiceOutDate: { productId: 1010, productName: title, selectedItem: outDate, journeyId: outDate.journeyId, isLeader: 0 },
     fillTravelInfo: { ...tour, duration: dayNum, departInfo: {}, productId: 1010 },
     confirmTravelOrder: tour,
-    travelOrderPay: { type: 1, outDate: outDate.departDate, title, dayNum, totalPrice: '1080', orderSn: tourOrderSn },
+    travelOrderPay: { type: 1, outDate: outDate.departDate, title, dayNum, orderSn: tourOrderSn },
     travelOrderList: { type: 1 },
     travelOrderDetail: { orderSn: tourOrderSn },
     choiceOutMen: { adultCount: 1, childrenCount: 1, setOutMan: nothing },
