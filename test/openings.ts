@@ -16,7 +16,8 @@ import { tourOrder } from '../operator/tour-booking/tourOrder';
 import { BaseUrl, ShopBaseUrl } from '../src/core/api/hosts';
 import { NineShopListUrl } from '../src/core/api/shopPaths';
 import type { ParamsOf, RouteId, RouteParams } from '../src/core/navigation/routeParams';
-import { addDays, today } from '../src/core/util/days';
+import { addDays, dayParts, today } from '../src/core/util/days';
+import { noChildren } from '../src/hotel-special/overseas/party';
 import { Application } from '../src/member/creditCard/Application';
 import { creditCardForm } from './creditCardForm';
 import { fuelSelection } from './fuelSelection';
@@ -61,6 +62,11 @@ export function openings(app: TestApp): Openings {
   const stay = { startDate: today(), endDate: addDays(today(), 1) };
   const city = { id: 1, title: '北京', isGat: 0 } as const;
   const hotel = { hotelId: 2001, arrivalDate: addDays(today(), 3), departureDate: addDays(today(), 4) };
+  const abroad = { ...hotel, hotelId: 2062 };
+  const { year, month, date: day } = dayParts(hotel.arrivalDate);
+  const dayAhead = { year, month, day };
+  const discounted = { typeId: 33, ratePlan: { hotelName: '灯市口知宿酒店', name: '高级大床房', orgTotalRate: 796 }, coupon: {} };
+  const hotelOrderSn = hotelOrdersOf(state, memberId)[0]!.number;
   const room = { hotelName: '云舍酒店', roomName: '高级大床房', roomCount: 1 };
 
   const tour = tourBooking(app);
@@ -186,14 +192,27 @@ export function openings(app: TestApp): Openings {
     hotelMap: { name: '云舍酒店', lat: 39.9, lon: 116.4 },
     hotelDetailIntro: { data: {} },
     hotelOrder: { ...hotel, roomId: 20011, roomTypeId: 20011, ratePlanId: '20011-2', rpType: 0, theme: 0 },
-    hotelOrderPay: { ...stay, ...room, orderSn: hotelOrdersOf(state, memberId)[0]!.number, type: 1, price: 468 },
-    hotelOrderDetail: { orderSn: hotelOrdersOf(state, memberId)[0]!.number },
+    hotelOrderPay: { ...stay, ...room, orderSn: hotelOrderSn, type: 1, price: 468 },
+    hotelOrderDetail: { orderSn: hotelOrderSn },
     hotelOrderList: { type: 1 },
     jieLv: { ...stay, address: city },
     freeHotelOrder: { ...hotel, ...room },
     samsungList: { ...stay, address: city },
     samsungArea: { cityCode: 1, setDistrict: nothing, setZone: nothing, setBranch: nothing, setKeyWord: nothing },
     samsungDetail: hotel,
+    hotelHourList: { address: city },
+    hourHotelDetail: { hotelId: 2013, ...dayAhead },
+    hourHotelOrder: { ...dayAhead, hotelId: 2013, roomTypeId: 20131, ratePlanId: '20131-h4', roomId: 20131, arrivalDate: hotel.arrivalDate },
+    discountHotelList: { typeId: 33 },
+    discountHotelDetail: { hotelId: 2004, typeId: 33 },
+    discountHotelOrder: { ...discounted, ...dayAhead, hotelId: 2004, arrivalDate: hotel.arrivalDate, member: {} },
+    discountHotelOrderPay: { ...discounted, ...dayAhead, orderSn: hotelOrderSn, price: 239, totalPrice: 796 },
+    overSeaHotelList: { ...stay, address: { id: 1, title: '曼谷', isGat: 2 } },
+    overSeaHotelDetail: { ...abroad, cityCode: 1 },
+    overSeaHotelCustomerType: { adultCount: 2, childCount: 0, childList: noChildren, roomNum: 1 },
+    overSeaHotelIntro: { introEditor: '步行可到商圈中心。', facility: [], hotelPlicy: '', arrivalTime: '', departureTime: '', renovationDate: '' },
+    overSeaHotelFillOrder: { ...abroad, productId: '20621-1', rpType: 1, hotelName: '暹罗广场知宿酒店', cityId: 1, adults: 2, childAges: '' },
+    overSeaHotelPay: { ...abroad, ...room, ordersn: hotelOrderSn, nights: 1 },
 
     travelCityList: { city: '北京', refreshData: nothing },
     travelDestination: { location: '北京' },
