@@ -1,4 +1,4 @@
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { newHotelOrders } from '../../../test/hotelOrders';
 import { createTestApp } from '../../../test/testApp';
 import { until } from '../../../test/settle';
 import type { ParamsOf } from '../../core/navigation/routeParams';
@@ -34,7 +34,7 @@ async function openForm(typeId: number, as: string) {
   const coupon = readCoupon(params.coupon);
   const plan = readPlan(params.ratePlan);
   const form = new DiscountOrderModel(app.openScreen('discountHotelOrder'), { hotelId, typeId, day: page.page.stay.from, guest: readGuest(params.member), plan });
-  return { ...app, list, page, params, plan, coupon, form, orders: () => app.operator.state.orders.all(hotelOrder) };
+  return { ...app, list, page, params, plan, coupon, form, orders: () => newHotelOrders(app) };
 }
 
 const cardHolder = '13800000001';

@@ -1,4 +1,4 @@
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { beijing } from '../../hotel/shared/hotelCity';
@@ -19,7 +19,7 @@ async function openForm({ as = '13800000001' } = {}) {
   const model = new HourlyOrderModel(app.openScreen('hourHotelOrder'), room, '2027-01-05');
   model.start();
   await until(() => !model.quote.busy);
-  return { ...app, model, orders: () => app.operator.state.orders.all(hotelOrder) };
+  return { ...app, model, orders: () => newHotelOrders(app) };
 }
 
 test('days are asked for without zeros; the place that is picked becomes the keyword', async () => {

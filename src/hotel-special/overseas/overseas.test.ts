@@ -1,5 +1,6 @@
 import { hotels } from '../../../operator/hotels/catalogue';
 import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import type { ParamsOf } from '../../core/navigation/routeParams';
@@ -32,7 +33,7 @@ async function openForm(as?: string) {
   model.start();
   const settled = () => until(() => !model.quote.busy);
   await settled();
-  return { ...app, app, model, settled, orders: () => app.operator.state.orders.all(hotelOrder) };
+  return { ...app, app, model, settled, orders: () => newHotelOrders(app) };
 }
 
 test('the list asks with what the home page chose, and for another city with the rest as it was', async () => {

@@ -1,5 +1,5 @@
 import { hotels } from '../../../operator/hotels/catalogue';
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { FreeHotelOrderModel } from './FreeHotelOrderModel';
@@ -20,7 +20,7 @@ async function setUp(as = '13800000001', app = createTestApp({ now: () => day.ge
   });
   model.start();
   await until(() => model.vouchers.state === 'ready');
-  const orders = () => app.operator.state.orders.all(hotelOrder);
+  const orders = () => newHotelOrders(app);
   return { ...app, model, orders };
 }
 

@@ -1,7 +1,7 @@
 import { hotels } from '../../../operator/hotels/catalogue';
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
 import { nightsOf } from '../../../operator/hotels/prices';
 import { allotment, roomsOf } from '../../../operator/hotels/rooms';
+import { newHotelOrders } from '../../../test/hotelOrders';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelOrderModel } from './HotelOrderModel';
@@ -24,7 +24,7 @@ async function setUp({ as = '13800000001', hotelId = hotel.id, plan = 1, isSam =
   const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId, stay, isSam, room });
   const started = model.start();
   await until(() => !model.quote.busy);
-  const orders = () => app.operator.state.orders.all(hotelOrder);
+  const orders = () => newHotelOrders(app);
   return { ...app, model, started, orders };
 }
 
