@@ -7,7 +7,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import { AutoScrollBoard } from './AutoScrollBoard';
 import type { LotteryModel } from './LotteryModel';
 import type { Grid, Winner } from './prizeGrid';
@@ -72,7 +72,7 @@ const WinnerRow = ({ name, avatar, time, prize }: Winner) => (
 const rowHeight = fixPt(65);
 
 const styles = StyleSheet.create({
-  box: { width: fixPt(345), alignSelf: 'center', marginTop: room.m, padding: room.l },
+  box: { width: fixPt(345), alignSelf: 'center', marginTop: room.m, padding: room.l, borderRadius: corner.card, backgroundColor: color.tint },
   rules: { minHeight: fixPt(138) },
   head: { marginBottom: room.s, textAlign: 'center' },
   rule: { flexDirection: 'row', gap: room.s, paddingVertical: 3 },

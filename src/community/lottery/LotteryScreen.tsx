@@ -7,7 +7,7 @@ import { Touch } from '../../components/base/Touch';
 import { DetailPage } from '../../components/detail/DetailPage';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
@@ -45,6 +45,9 @@ function Page({ model, grid }: { model: LotteryModel; grid: Grid }) {
       <Picture source={grid.ground} placeholder={null} style={fill} />
       <PrizeWheel model={model} grid={grid} />
       <Touch accessibilityLabel="我的奖品" style={styles.prizes} onPress={model.openPrizes}>
+        <AppText size="body" tone="onGold" bold>
+          我的奖品
+        </AppText>
         <Picture source={grid.prizesButton} placeholder={null} style={fill} />
       </Touch>
       <LotteryNews model={model} grid={grid} />
@@ -59,7 +62,17 @@ function Page({ model, grid }: { model: LotteryModel; grid: Grid }) {
 
 const styles = StyleSheet.create({
   header: { width: '100%' },
-  page: { minHeight: gScreen.height, paddingBottom: room.xxl },
-  prizes: { width: fixPt(153), height: fixPt(43), marginTop: room.l, alignSelf: 'center' },
+  // The pictures lie over grounds and words of the same kind, for when one of them does not come.
+  page: { minHeight: gScreen.height, paddingBottom: room.xxl, backgroundColor: color.buy },
+  prizes: {
+    width: fixPt(153),
+    height: fixPt(43),
+    marginTop: room.l,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corner.round,
+    backgroundColor: color.gold,
+  },
   notice: { marginTop: room.l, textAlign: 'center' },
 });

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   },
   lit: { backgroundColor: color.buy },
   picture: { width: fixPt(60), height: fixPt(60) },
-  draw: { justifyContent: 'flex-end', paddingBottom: fixPt(13), backgroundColor: 'transparent' },
+  draw: { justifyContent: 'flex-end', paddingBottom: fixPt(13), backgroundColor: color.gold },
 });

@@ -14,7 +14,7 @@ export const KindTabs = ({ tabs, kind, onChoose }: Props) => (
       const isChosen = tab.kind === kind || (index === 0 && !tabs.some((one) => one.kind === kind));
       return (
         <Touch key={tab.kind} accessibilityRole="tab" aria-selected={isChosen} style={styles.tab} onPress={() => onChoose(tab.kind)}>
-          <AppText size="body" bold={isChosen} style={isChosen && styles.words}>
+          <AppText size="body" numberOfLines={1} bold={isChosen} style={isChosen && styles.words}>
             {tab.name}
           </AppText>
           {isChosen ? <View style={styles.line} /> : null}

@@ -3,6 +3,7 @@ import { Image, type ImageProps } from 'expo-image';
 type Shared =
   | 'accessibilityLabel'
   | 'contentFit'
+  | 'onError'
   | 'onLayout'
   | 'onLoad'
   | 'pointerEvents'

@@ -21,6 +21,7 @@ export function Picture({
   transition = 150,
   tintColor,
   onLoad,
+  onError,
   accessibilityLabel = '',
   style,
   ...props
@@ -53,6 +54,7 @@ export function Picture({
           onError={({ currentTarget }) => {
             currentTarget.style.visibility = 'hidden';
             setHasCome(false);
+            onError?.({ error: 'broken' });
           }}
         />
       ) : null}

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   },
   small: { height: 32, minWidth: 76, paddingHorizontal: room.l },
   spinner: { marginRight: 8 },
-  words: { alignItems: 'center' },
+  words: { flexShrink: 1, alignItems: 'center' },
   note: { lineHeight: 14 },
   pair: { flex: 1, flexDirection: 'row', borderRadius: corner.round, overflow: 'hidden' },
 });

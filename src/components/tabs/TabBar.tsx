@@ -96,7 +96,7 @@ const underlines = { fifth: { ...line, minWidth: gScreen.width / 5 }, label: lin
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center' },
   tab: { height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { alignItems: 'center', justifyContent: 'center' },
+  label: { maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 22, marginBottom: 2 },
   divider: { position: 'absolute', right: 0, width: 1, height: 13, backgroundColor: color.line },
   rule: { alignSelf: 'center', width: gScreen.width - 54, height: 1, backgroundColor: color.line },

@@ -25,7 +25,8 @@ test('a bargain is begun from its goods, at the price that friends can reach', a
   const sheet = model.sale.sheet.open!;
   sheet.act();
   sheet.act();
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  // The sheet closes first.
+  while (app.stack.top.id === 'BargainGoodsDetail') await new Promise((resolve) => setTimeout(resolve, 20));
   expect(app.operator.callsTo('createBargainInfo')).toHaveLength(1);
   expect(app.stack.top).toMatchObject({ id: 'BargainDetailPage', params: { address: { proviceId: 330000 } } });
 });

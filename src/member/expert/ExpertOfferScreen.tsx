@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { fixPt } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { BaseUrl } from '../../core/api/hosts';
 import { leaderRight } from '../../core/api/mainPaths';
 import { pathSegment } from '../../core/request/reply';
@@ -56,13 +56,13 @@ export const ExpertOfferScreen = defineScreen({
       {({ banner, rights }) => (
         <>
           <View style={styles.banner}>
-            <Picture source={banner.picture} style={StyleSheet.absoluteFill} />
+            <Picture source={banner.picture} placeholder={null} style={StyleSheet.absoluteFill} />
             <Picture source={banner.icon} placeholder={null} style={styles.mark} />
-            <View>
-              <AppText size="large" tone="white">
+            <View style={styles.words}>
+              <AppText size="large" tone="white" numberOfLines={1}>
                 {banner.title}
               </AppText>
-              <AppText size="body" tone="white">
+              <AppText size="body" tone="white" numberOfLines={2}>
                 {banner.slogan}
               </AppText>
             </View>
@@ -84,8 +84,9 @@ export const ExpertOfferScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  banner: { height: fixPt(211), flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.m },
+  banner: { height: fixPt(211), flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.m, paddingHorizontal: room.l, backgroundColor: color.memberCard },
   mark: { width: 56, height: 56 },
+  words: { flexShrink: 1 },
   rights: { marginTop: room.m, flexDirection: 'row', flexWrap: 'wrap', rowGap: room.xl },
   right: { width: `${100 / 3}%`, alignItems: 'center', gap: room.s },
   icon: { width: 40, height: 40 },
