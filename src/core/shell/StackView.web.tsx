@@ -60,6 +60,8 @@ export const StackView = observer(function StackView() {
           fill,
           !isTop && !underneath && !motion ? styles.covered : null,
           motion ? slide(motion, route.scene === 'bottom') : null,
+          // The second tap of two must not hit what the first one uncovered.
+          move.entering || move.leaving ? styles.moving : null,
         ]}
       >
         <RouteScreen route={route} />
@@ -77,8 +79,7 @@ function slide(motion: 'in' | 'out', upwards: boolean): ViewStyle {
     animationDuration: `${duration}ms`,
     animationTimingFunction: 'ease-out',
     animationFillMode: 'forwards',
-    ...(motion === 'out' ? { pointerEvents: 'none' } : {}),
   } as ViewStyle;
 }
 
-const styles = StyleSheet.create({ covered: { display: 'none' } });
+const styles = StyleSheet.create({ covered: { display: 'none' }, moving: { pointerEvents: 'none' } });

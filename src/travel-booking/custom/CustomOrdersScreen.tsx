@@ -12,11 +12,12 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import { asRecords } from '../../core/util/read';
+import { refreshAfterPaying } from '../../orders/shared/refreshAfterPaying';
 import { readCustomRow } from './customOrders';
 
 export const CustomOrdersScreen = defineScreen({
   model: (context) => {
-    const { life, navigator } = context;
+    const { navigator } = context;
     const orders = new Pager(context, {
       ask: (api, page) => api.get(`${BaseUrl + CustomizedOrderListUrl + page}/10`),
       end: pageEnd.empty,
@@ -24,14 +25,15 @@ export const CustomOrdersScreen = defineScreen({
       keyOf: ({ orderSn }) => orderSn,
       member: true,
     });
+    const expectPayment = refreshAfterPaying(context, orders);
     return {
       orders,
       open: (orderSn: string) => navigator.push('customOrderDetail', { orderSn }),
-      create: () => navigator.push('customTourFirst'),
-      start: () => {
-        void orders.load();
-        life.onReturn(() => void orders.refresh());
+      create: () => {
+        expectPayment();
+        navigator.push('customTourFirst');
       },
+      start: orders.load,
     };
   },
   view: ({ model: { orders, open, create } }) => (

@@ -9,6 +9,7 @@ import { Pager } from '../../core/screen/Pager';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords } from '../../core/util/read';
+import { refreshAfterPaying } from '../../orders/shared/refreshAfterPaying';
 import { OrderStatus } from '../shared/tourOrders';
 import { readOrderRow, type OrderRow } from './orderRecords';
 import { Stamps } from './Stamps';
@@ -31,16 +32,17 @@ export const toneOf = (status: number): OrderTone =>
 export const TourOrdersScreen = defineScreen({
   params: { type: param.number() },
   model: (context, { type }) => {
-    const { life, navigator } = context;
+    const { navigator } = context;
     const orders = tourOrders(context);
+    const expectPayment = refreshAfterPaying(context, orders);
     return {
       orders,
-      open: (orderSn: string) => navigator.push('travelOrderDetail', { orderSn }),
-      back: type === fromPayment ? () => navigator.resetTo('mainPage', { personalCenterNum: 1 }) : undefined,
-      start: () => {
-        void orders.load();
-        life.onReturn(() => void orders.refresh());
+      open: ({ orderSn, status }: OrderRow) => {
+        if (status === OrderStatus.unpaid) expectPayment();
+        navigator.push('travelOrderDetail', { orderSn });
       },
+      back: type === fromPayment ? () => navigator.resetTo('mainPage', { personalCenterNum: 1 }) : undefined,
+      start: orders.load,
     };
   },
   view: ({ model: { orders, open, back } }) => (
@@ -48,17 +50,17 @@ export const TourOrdersScreen = defineScreen({
       title="线路订单"
       orders={orders}
       onBackPress={back}
-      renderRow={({ orderSn, name, createdAt, total, payable, stamps, status, statusName }) => (
+      renderRow={(order) => (
         <OrderCard
           icon="map"
-          name={name}
-          state={statusName}
-          tone={toneOf(status)}
-          summary={stamps ? '总额:' : `总额:￥${total}    支付金额:`}
-          amount={stamps ? <Stamps count={stamps.whole} /> : payable}
-          onPress={() => open(orderSn)}
+          name={order.name}
+          state={order.statusName}
+          tone={toneOf(order.status)}
+          summary={order.stamps ? '总额:' : `总额:￥${order.total}    支付金额:`}
+          amount={order.stamps ? <Stamps count={order.stamps.whole} /> : order.payable}
+          onPress={() => open(order)}
         >
-          <AppText size="note" tone="soft">{`订单号:${orderSn}\n${createdAt}`}</AppText>
+          <AppText size="note" tone="soft">{`订单号:${order.orderSn}\n${order.createdAt}`}</AppText>
         </OrderCard>
       )}
     />

@@ -16,7 +16,9 @@ const count = (from: number, to: number, unit: string) =>
 
 /** A date by its year, month and day, without leading zeros. */
 export function DateWheelSheet({ firstYear, lastYear, value, onPick, onClose, visible }: Props) {
-  const { year, month, date } = dayParts(value || today());
+  // Stored papers may also say "长期".
+  const { year, month, date } = dayParts(/^\d+-\d+-\d+/.exec(value)?.[0] ?? today());
+  const yearShown = Math.min(Math.max(year, firstYear), lastYear);
   return (
     <WheelSheet
       visible={visible}
@@ -25,7 +27,7 @@ export function DateWheelSheet({ firstYear, lastYear, value, onPick, onClose, vi
         const days = nightsBetween(first, addMonths(first, 1));
         return [count(firstYear, lastYear, '年'), count(1, 12, '月'), count(1, days, '日')];
       }}
-      selected={[Math.max(0, year - firstYear), month - 1, date - 1]}
+      selected={[yearShown - firstYear, month - 1, date - 1]}
       onConfirm={([yearAt = 0, monthAt = 0, dateAt = 0]) => {
         onPick([firstYear + yearAt, monthAt + 1, dateAt + 1].join('-'));
         onClose();

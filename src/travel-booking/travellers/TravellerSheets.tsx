@@ -34,7 +34,7 @@ export const TravellerSheets = observer(function TravellerSheets({ model }: { mo
         visible={sheet === 'birthday'}
         firstYear={year - 110}
         lastYear={year}
-        value={tourist.birthday}
+        value={tourist.birthday || '1990-1-1'}
         onPick={(birthday) => model.set({ birthday })}
         onClose={close}
       />
