@@ -107,6 +107,7 @@ export class Operator {
     if (caller.kind === 'forged') return reply(refused(403, '签名错误'), url.origin);
     if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member))
       return reply(loginExpired(), url.origin);
+    if (member && speaksForAnother(call, member)) return reply(refused(400, '参数错误'), url.origin);
     try {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);
     } catch (error) {
@@ -142,6 +143,10 @@ export class Operator {
     return undefined;
   }
 }
+
+/** Most questions name the member a second time, beside the signature. */
+const speaksForAnother = (call: Call, { id }: Member) =>
+  ['uid', 'mid'].some((name) => call.number(name) !== 0 && call.number(name) !== id);
 
 function decode(segment: string): string {
   try {

@@ -3,13 +3,18 @@ import type { Order } from '../operator/pay/orders';
 import { openExternal } from '../src/platform/openUrl/openUrl';
 import * as alipay from '../src/platform/alipay/alipay';
 import * as weChat from '../src/platform/wechat/wechat';
-import { cashiers, type CashierRoad } from './cashiers';
+import type { CashierRoad } from './cashierRoad';
+import { cashiers } from './cashiers';
 import { settled } from './settle';
 import { createTestApp } from './testApp';
 
 jest.mock('../src/platform/openUrl/openUrl', () => ({ openExternal: jest.fn() }));
 jest.mock('../src/platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), pay: jest.fn() }));
 jest.mock('../src/platform/alipay/alipay', () => ({ pay: jest.fn() }));
+
+// Screens pause for their users' eyes; only long waits, such as those for an answer, are real here.
+const wait = global.setTimeout;
+jest.spyOn(global, 'setTimeout').mockImplementation(((run: () => void, ms = 0) => wait(run, ms > 1000 ? ms : 0)) as typeof setTimeout);
 
 const shopper = '13800000002';
 const faults: Record<string, Fault> = {

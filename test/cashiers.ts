@@ -1,23 +1,12 @@
-import { allBargains, startBargain } from '../operator/activities/bargains';
-import { leftFor, pointsGoods, pointsOrder } from '../operator/activities/pointsGoods';
 import { cardOrder } from '../operator/card/cardOrders';
-import { addToCart, cartOf } from '../operator/mall/cart';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotels } from '../operator/hotels/catalogue';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
-import { mallOrder } from '../operator/orders/mallOrder';
-import type { OrderKind } from '../operator/pay/orders';
 import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
-import { ExchangeModel } from '../src/checkout/points/ExchangeModel';
-import { bargainPurchase, flashPurchase, groupPurchase } from '../src/checkout/sale/salePurchases';
 import { customOrder } from '../operator/tour-booking/customOrder';
 import { tourOrder } from '../operator/tour-booking/tourOrder';
 import { voucherOrder } from '../operator/tour-booking/voucherEndpoints';
-import { mallPurchase } from '../src/checkout/settle/mallPurchase';
 import { plainYuan } from '../src/core/util/money';
-import type { Purchase } from '../src/checkout/settle/Purchase';
-import { SettleModel } from '../src/checkout/settle/SettleModel';
-import type { ScreenContext } from '../src/core/screen/screenContext';
 import { AmountModel } from '../src/fuel/amount/AmountModel';
 import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
@@ -37,46 +26,10 @@ import { CustomContactModel } from '../src/travel-booking/custom/CustomContactMo
 import { VoucherModel } from '../src/travel-booking/voucher/VoucherModel';
 import { tourPayment } from '../src/travel-booking/shared/tourPayment';
 import { RechargeModel } from '../src/wallet/recharge/RechargeModel';
+import type { CashierRoad } from './cashierRoad';
 import { fuelSelection } from './fuelSelection';
-import { onSale } from './onSale';
-import type { TestApp } from './testApp';
+import { mallCashiers } from './mallCashiers';
 import { tourBooking } from './tourBooking';
-
-/** A page that sells something, as its shopper uses it. */
-export type OpenCashier = {
-  /** What the page says that it costs. */
-  shown: () => string;
-  /** The button that buys, and whatever it takes from there to the payment. */
-  buy: () => Promise<unknown>;
-};
-
-/** A way to buy something in the app. Each new one adds itself to the list below. */
-export type CashierRoad = {
-  name: string;
-  /** Of its orders at the stand-in server. */
-  kind: OrderKind<unknown>;
-  /** A fragment of the path of each request between the tap and the payment. */
-  requests: readonly string[];
-  /** Opens the page, always for the same purchase. */
-  open: (app: TestApp) => Promise<OpenCashier>;
-};
-
-const settleMall = (app: TestApp, type: number, cartId = '') =>
-  settle(app, (screen) =>
-    mallPurchase(screen, { type, goodId: '1096', skuId: '109601', productNum: 1, channelId: 0, cartId }),
-  );
-
-async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchase): Promise<OpenCashier> {
-  const screen = app.openScreen('settleAccounts');
-  const model = new SettleModel(screen, purchase(screen));
-  model.start();
-  await model.reload();
-  const buy = async () => {
-    model.submit();
-    await model.payment.gotoPay();
-  };
-  return { shown: () => model.payPrice, buy };
-}
 
 /** Its rooms cost more than the coupon for them is worth. */
 const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !full && city.isGat === 0)!;
@@ -84,72 +37,7 @@ const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !f
 const hotelAbroad = hotels.find(({ city, full }) => city.isGat === 2 && !full)!;
 
 export const cashiers: CashierRoad[] = [
-  {
-    name: 'one sku of the mall',
-    kind: mallOrder,
-    requests: ['createOrderByProduct', 'mallOrderNewList', 'newMallPay'],
-    open: (app) => settleMall(app, 1),
-  },
-  {
-    name: 'a line of the cart',
-    kind: mallOrder,
-    requests: ['createOrderByCart', 'mallOrderNewList', 'newMallPay'],
-    open: (app) => {
-      const { state } = app.operator;
-      const memberId = Number(app.appStore.id);
-      if (cartOf(state, memberId).length === 0) addToCart(state, memberId, 109601, 1);
-      return settleMall(app, 2, String(cartOf(state, memberId)[0]!.id));
-    },
-  },
-  {
-    name: 'a group buy',
-    kind: mallOrder,
-    requests: ['initLnitiateAGroup', 'MyAssemble', 'hd/orderDetail', 'newMallPay'],
-    open: (app) => {
-      const { goodsId: goodId, skuId, activityId: teamId } = onSale(app, 'group');
-      const group = { goodId, skuId, productNum: 1, isTeamLeader: true, teamId, foundId: '' };
-      return settle(app, (screen) => groupPurchase(screen, group));
-    },
-  },
-  {
-    name: 'the goods of a bargain',
-    kind: mallOrder,
-    requests: ['createBargainOrder', 'myBargainLists', 'hd/orderDetail', 'newMallPay'],
-    open: (app) => {
-      const { state } = app.operator;
-      const memberId = Number(app.appStore.id);
-      const { activity, activityId: bargainId, skuId } = onSale(app, 'bargain');
-      const { id } =
-        allBargains(state).find((bargain) => bargain.memberId === memberId) ??
-        startBargain(state, activity, memberId, Number(skuId));
-      const params = { bargainId, foundId: String(id), productNum: 1 };
-      return settle(app, (screen) => bargainPurchase(screen, params));
-    },
-  },
-  {
-    name: 'half-price goods',
-    kind: mallOrder,
-    requests: ['createFlashOrder', 'flashOrderList', 'newMallPay'],
-    open: (app) => {
-      const { activity: _, ...goods } = onSale(app, 'half');
-      return settle(app, (screen) => flashPurchase(screen, { ...goods, shopType: 7, productNum: 1 }));
-    },
-  },
-  {
-    name: 'goods for coins',
-    kind: pointsOrder,
-    requests: ['order/buy', 'order/myOrder'],
-    open: async (app) => {
-      const { state } = app.operator;
-      const member = state.members.byId(app.appStore.id)!;
-      const { goods, coins } = pointsGoods(state)[0]!;
-      if (leftFor(state, member.id, goods.id) === 3) member.coins = coins * 3;
-      const params = { goodId: String(goods.id), inventory: 9, limt: 3, reduceCoin: undefined };
-      const model = new ExchangeModel(app.openScreen('integralMallOrderConfirm'), params);
-      await model.preview.load();
-      return { shown: () => '0', buy: model.exchange };
-    },
-  },
+  ...mallCashiers,
   {
     name: 'a membership card',
     kind: cardOrder,

@@ -1,13 +1,14 @@
 import { placeSaleOrder, saleItem } from '../operator/activities/saleOrder';
 import { joinWhenPaid } from '../operator/activities/teams';
-import { activitiesOf, type ActivityKind } from '../operator/mall/activities';
+import { activitiesOf, type Activity, type ActivityKind } from '../operator/mall/activities';
 import { groupSize } from '../operator/mall/groups';
 import { firstSku } from '../operator/mall/rows';
 import type { TestApp } from './testApp';
 
-/** A goods of which a sale has plenty; its groups take three people. */
+/** A goods of which a running sale has plenty; its groups take three people. */
 export function onSale({ operator: { state } }: TestApp, kind: ActivityKind) {
-  const activity = activitiesOf(state, kind).find((one) => one.left > 9 && groupSize(one) === 3)!;
+  const isGood = (one: Activity) => one.phase === 0 && one.left > 9 && (kind !== 'group' || groupSize(one) === 3);
+  const activity = activitiesOf(state, kind).find(isGood)!;
   const { id, goods } = activity;
   return { activity, activityId: String(id), goodsId: String(goods.id), skuId: String(firstSku(goods).id) };
 }

@@ -18,7 +18,7 @@ export function readSalePreview(reply: Json): SettlePreview {
     goodsList: rows.map(readGoods),
     totelPrice: asText(goodsTotalprice),
     actualPrice: asText(goodsTotalprice),
-    payPrice: asText(totalPrice),
+    payPrice: asText(totalPrice, '0'),
     freight: asText(goodsreight ?? goodsFreight, '0'),
     couponList: [],
     address: knownAddress(areaInfo),

@@ -8,7 +8,8 @@ import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButto
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { color, room } from '../../../components/kit/theme';
-import { CountdownTimer } from '../../../components/time/CountdownTimer';
+import { ClockFace } from '../../../components/time/CountdownTimer';
+import { useSecondsLeft } from '../../../components/time/useSecondsLeft';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
@@ -63,12 +64,13 @@ function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClo
 }
 
 function Clock({ ending }: Pick<FlashOffer, 'ending'>) {
+  const seconds = useSecondsLeft(ending);
   return (
     <View style={styles.band}>
       <AppText size="note" tone="white">
-        {ending.left > 0 ? '距离结束' : '已结束'}
+        {seconds > 0 ? '距离结束' : '已结束'}
       </AppText>
-      <CountdownTimer deadline={ending} ground="dark" />
+      <ClockFace seconds={seconds} ground="dark" />
     </View>
   );
 }
