@@ -1,10 +1,12 @@
 import { BaseUrl } from '../../core/api/hosts';
+import { InvoiceListUrl } from '../../core/api/mainPaths';
 import { InvoiceSaveUrl } from '../../core/api/otherPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { faultOf, noInvoice, type InvoiceInfo } from './invoiceInfo';
+import { asRecord, asRecords } from '../../core/util/read';
+import { faultOf, noInvoice, readInvoice, type InvoiceInfo } from './invoiceInfo';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
@@ -12,6 +14,8 @@ type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 export class TitleEditor {
   data: InvoiceInfo = noInvoice;
   readonly saving = new Latch();
+  /** A new title whose answer never came: it may be stored. */
+  private lost: InvoiceInfo | undefined = undefined;
 
   constructor(
     private readonly needs: Needs,
@@ -37,15 +41,33 @@ export class TitleEditor {
   save(): Promise<void> {
     return this.saving.run(async () => {
       const { api, HUD, life, navigator } = this.needs;
-      const { id, titleType, title, number } = this.data;
       const fault = faultOf(this.data, '请填写发票抬头');
       if (fault) return HUD.show(fault);
+      if (this.lost && !(await this.findLost(this.lost))) return;
+      const { id, titleType, title, number } = this.data;
       const outcome = await api.post(BaseUrl + InvoiceSaveUrl, { id: id || 0, titleType, title, number }, { as: 'member' });
+      if (outcome.kind === 'none' && !id) this.lost = this.data;
       HUD.show(messageOf(outcome));
       if (!isOk(outcome)) return;
       this.onSaved?.();
       if (life.inFront()) navigator.pop();
     });
+  }
+
+  /** One that was stored after all is then changed, instead of stored twice. */
+  private async findLost({ titleType, title, number }: InvoiceInfo): Promise<boolean> {
+    const { api, HUD } = this.needs;
+    const outcome = await api.post(BaseUrl + InvoiceListUrl, { page: 1, pageSize: 10 }, { as: 'member' });
+    if (!isOk(outcome)) {
+      HUD.show(messageOf(outcome));
+      return false;
+    }
+    const stored = asRecords(asRecord(outcome.reply.data).list)
+      .map(readInvoice)
+      .find((one) => one.titleType === titleType && one.title === title && one.number === number);
+    if (stored) this.data = { ...this.data, id: stored.id };
+    this.lost = undefined;
+    return true;
   }
 
   private type(field: 'title' | 'number', title: string, placeholder: string, missing: string): void {

@@ -72,6 +72,17 @@ test('a new title is stored once, however often it is tapped', async () => {
   expect([onSaved.mock.calls.length, stack.top.id]).toEqual([1, 'InvoiceReceiverPage']);
 });
 
+test('a title whose answer was lost is not stored a second time', async () => {
+  const { openScreen, operator } = setUp();
+  const editor = new TitleEditor(openScreen('InvoiceEditPage'), { titleType: 2, title: '陈安', number: '' });
+  operator.switches.set('invoice/save', { lost: true }, { times: 1 });
+  await editor.save();
+  await editor.save();
+  const ids = operator.callsTo('invoice/save').map(({ body }) => body.id);
+  expect(ids).toEqual([0, expect.any(Number)]);
+  expect(ids[1]).not.toBe(0);
+});
+
 test.each([
   ['a@b.cn', true],
   ['请发到 a.b+c@mail-1.example.com 谢谢', true],
@@ -79,7 +90,8 @@ test.each([
   ['a@b', false],
   ['@b.cn', false],
   ['a@-b.cn', false],
-  [`${'a'.repeat(50_000)}@${'a'.repeat(50_000)}`, false],
-])('%.40j holds an address: %s', (text, holds) => expect(hasEmail(text)).toBe(holds));
+])('%j holds an address: %s', (text, holds) => expect(hasEmail(text)).toBe(holds));
+
+test('a very long text is no address', () => expect(hasEmail(`${'a'.repeat(50_000)}@${'a'.repeat(50_000)}`)).toBe(false));
 
 test('a record without a type is a company', () => expect(readInvoice(undefined)).toEqual(noInvoice));
