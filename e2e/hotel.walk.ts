@@ -39,7 +39,7 @@ test('a member finds a hotel by its district, books two rooms, pays and finds th
     await press(page, '支付成功');
     await page.getByText('返回首页').waitFor();
 
-    const [order] = operator.state.orders.all(hotelOrder);
+    const [order] = operator.state.orders.of(hotelOrder, operator.state.members.byMobile(demo.cardHolder.mobile)!.id);
     assert.deepEqual([order?.paid, order?.detail.rooms, order?.detail.linkman], [true, 2, '林小满,周知远']);
 
     await press(page, '返回首页');

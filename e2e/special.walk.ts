@@ -42,7 +42,7 @@ test('a member takes a child to Bangkok: finds a hotel, books two rooms by passp
     await press(page, '支付成功');
     await page.getByText('返回首页').waitFor();
 
-    const [order] = operator.state.orders.all(hotelOrder);
+    const [order] = operator.state.orders.of(hotelOrder, operator.state.members.byMobile(demo.cardHolder.mobile)!.id);
     assert.deepEqual([order?.paid, order?.detail.rooms, order?.detail.linkman], [true, 2, 'LIN XIAOMAN,ZHOU YUAN']);
     assert.deepEqual(app.errors, []);
   } finally {
