@@ -1,5 +1,7 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
+import { seedOrders } from '../../../operator/tour-booking/seedOrders';
+import { tourOrder } from '../../../operator/tour-booking/tourOrder';
 import { placeOrder } from '../../../operator/orders/checkout';
 import { openExternal } from '../../platform/openUrl/openUrl';
 import { UnpaidOrderPayment } from '../shared/UnpaidOrderPayment';
@@ -122,6 +124,20 @@ test('a tour is paid again from its own order, and stands among the tour orders'
   app.stack.back();
   model.onOrderDetail();
   expect(app.stack.top).toMatchObject({ id: 'travelOrderList', params: { type: 10 } });
+});
+
+test.each([
+  [1, 'unknown'],
+  [0, 'unpaid'],
+])('a tour that neither server calls paid, after a payment of status %i, is %s', async (payStatus, result) => {
+  const app = createTestApp();
+  const { id } = app.logIn();
+  seedOrders(app.operator.state);
+  const { number } = app.operator.state.orders.of(tourOrder, id).find(({ paid, closed }) => !paid && !closed)!;
+  app.operator.switches.set(lookup, { refuse: { code: 400, msg: '订单不存在' } });
+  const model = new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: number, openType: 2, payStatus });
+  await model.getOrderDetail();
+  expect(model.result).toBe(result);
 });
 
 test('a payment that the mall has not heard of yet is no failed one', async () => {

@@ -12,6 +12,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, asRecord } from '../../core/util/read';
+import { OwnPage } from '../shared/OwnPage';
 import { PriceSheet } from '../shared/PriceSheet';
 import { departureParam, tripParams } from '../shared/trip';
 import { DepartureMonths } from './DepartureMonths';
@@ -39,7 +40,7 @@ export const TripDateScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="选择出行日期" />
-      {model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}
+      <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
     </View>
   ),
 });

@@ -5,7 +5,7 @@ import { FailedView } from '../../components/states/NoDataView';
 import { useNavigator, useServices } from '../../core/screen/contexts';
 import { loginFirst } from '../../core/screen/Source';
 
-/** Travellers and their papers are shown to the member who chose them. Others find the way to their own. */
+/** A booking, with its travellers, papers and stamps, is shown to the member who began it. Others find the way to their own. */
 export const OwnPage = observer(function OwnPage({ children }: { children: ReactNode }) {
   const { appStore } = useServices();
   const navigator = useNavigator();
