@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { color } from '../../components/kit/theme';
-import { PagedList } from '../../components/lists/PagedList';
+import { color, room } from '../../components/kit/theme';
+import { CardList } from '../../components/lists/CardList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { BargainRecodeListURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -22,9 +22,9 @@ export const HelpListScreen = defineScreen({
       rows: ({ data }) => asRecords(data).map(readHelp),
     }),
   view: ({ model }) => (
-    <View style={{ flex: 1, backgroundColor: color.card }}>
+    <View style={{ flex: 1, backgroundColor: color.page }}>
       <NavBar title="砍价记录" />
-      <PagedList pager={model} renderRow={(help) => <HelpRecordRow help={help} />} />
+      <CardList pager={model} header={<View style={{ height: room.m }} />} renderRow={(help) => <HelpRecordRow help={help} />} />
     </View>
   ),
 });

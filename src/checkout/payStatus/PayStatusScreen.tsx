@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color } from '../../components/kit/theme';
+import { Card } from '../../components/cards/Card';
+import { SumLine } from '../../components/cards/Sums';
+import { color, room } from '../../components/kit/theme';
 import { payResultTitle, PayResultView } from '../../components/pay/PayResultView';
 import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -51,32 +53,29 @@ export const PayStatusScreen = defineScreen({
 const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel }) {
   const { money, orderSn, orderTime } = model;
   return (
-    <View style={styles.info}>
-      <View style={styles.head}>
-        <View style={styles.mark} />
-        <AppText style={styles.heading}>订单信息</AppText>
-      </View>
-      <View style={styles.lines}>
-        <View style={styles.texts}>
-          {money ? <AppText style={styles.line}>支付金额：￥{money}</AppText> : null}
-          <AppText style={styles.line}>订单编号：{orderSn}</AppText>
-          {orderTime ? <AppText style={styles.line}>创建时间：{orderTime}</AppText> : null}
-        </View>
-        <CopyButton text={orderSn} />
-      </View>
-    </View>
+    <Card title="订单信息" style={styles.info}>
+      {money ? <SumLine label="支付金额：" value={`￥${money}`} /> : null}
+      <SumLine
+        label="订单编号："
+        value={
+          <View style={styles.number}>
+            <AppText size="body" selectable style={styles.words}>
+              {orderSn}
+            </AppText>
+            <CopyButton text={orderSn} />
+          </View>
+        }
+      />
+      {orderTime ? <SumLine label="创建时间：" value={orderTime} /> : null}
+    </Card>
   );
 });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
+  info: { marginTop: room.m },
+  number: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: room.s },
+  words: { flexShrink: 1 },
   button: { width: 112, height: 36, paddingHorizontal: 0 },
-  info: { marginTop: 10, padding: 16, backgroundColor: color.card },
-  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
-  mark: { width: 4, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: color.buy },
-  heading: { fontSize: 16, fontWeight: '600', color: color.text },
-  lines: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1 },
-  line: { fontSize: 14, lineHeight: 28, color: color.soft },
 });

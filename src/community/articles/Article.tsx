@@ -36,5 +36,5 @@ export function Article({ title, notes, html, children }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   content: { padding: room.l, paddingBottom: room.xxl },
-  notes: { marginTop: room.s, marginBottom: room.l, flexDirection: 'row', gap: room.l },
+  notes: { marginTop: room.s, marginBottom: room.l, flexDirection: 'row', flexWrap: 'wrap', columnGap: room.l },
 });

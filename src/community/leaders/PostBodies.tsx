@@ -63,11 +63,11 @@ export function GoodsBody({ post: { title, text, covers, price, oldPrice }, onPr
       </AppText>
       <Picture source={covers[0]} style={styles.cover} />
       <View style={styles.buy}>
-        <AppText size="note" tone="onBuy" bold>
+        <AppText size="note" tone="onBuy" bold style={styles.action}>
           立即购买
         </AppText>
-        <AppText size="note" tone="onBuy" style={styles.now}>{`现价:${price}`}</AppText>
-        <AppText size="note" tone="onBuy" style={styles.was}>{`原价:${oldPrice}`}</AppText>
+        <AppText size="note" tone="onBuy" numberOfLines={1} style={styles.now}>{`现价:${price}`}</AppText>
+        <AppText size="note" tone="onBuy" numberOfLines={1} style={styles.was}>{`原价:${oldPrice}`}</AppText>
         <Icon name="chevron-right" size={16} tone="onBuy" />
       </View>
     </Touch>
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: corner.inner,
     backgroundColor: color.buy,
   },
-  now: { marginLeft: 'auto' },
-  was: { textDecorationLine: 'line-through' },
+  action: { flexShrink: 0 },
+  now: { flexShrink: 0, marginLeft: 'auto' },
+  was: { flexShrink: 1, textDecorationLine: 'line-through' },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -13,7 +13,7 @@ import { drawHub, drawName } from './consumerDraws';
 export const DrawHubScreen = defineScreen({
   model: drawHub,
   view: ({ model }) => (
-    <LoadFrame loader={model} title="我的消费抽奖码" backgroundColor={color.card}>
+    <LoadFrame loader={model} title="我的消费抽奖码">
       {(pictures) => <Hub {...pictures} />}
     </LoadFrame>
   ),
@@ -43,7 +43,7 @@ function Hub({ banner, daily, weekly }: { banner: string; daily: string; weekly:
 
 const styles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 375 / 175 },
-  draws: { marginVertical: room.xxl, marginHorizontal: room.m, flexDirection: 'row', gap: room.m },
+  draws: { marginVertical: room.m, marginHorizontal: room.m, flexDirection: 'row', gap: room.m },
   draw: { flex: 1 },
   picture: { width: '100%', aspectRatio: 165 / 95, borderRadius: corner.inner },
   rules: { marginHorizontal: room.m },

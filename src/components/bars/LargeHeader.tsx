@@ -6,8 +6,8 @@ import { useNavigator } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { color, room, type } from '../kit/theme';
-import { TabBar, type TabLook } from '../tabs/TabBar';
+import { color, room } from '../kit/theme';
+import { TabBar, tabLook } from '../tabs/TabBar';
 
 type Props = {
   title: string;
@@ -37,17 +37,10 @@ export function LargeHeader({ title, caption, tabs, onClose }: Props) {
           {caption}
         </AppText>
       ) : null}
-      {tabs ? <TabBar labels={tabs.labels} activeTab={tabs.active} goToPage={tabs.onPress} look={look} /> : null}
+      {tabs ? <TabBar labels={tabs.labels} activeTab={tabs.active} goToPage={tabs.onPress} look={tabLook} /> : null}
     </View>
   );
 }
-
-const look: TabLook = {
-  height: 44,
-  text: { ...type.body, color: color.text },
-  activeText: { ...type.body, fontWeight: '600', color: color.accentText },
-  underline: 'label',
-};
 
 const styles = StyleSheet.create({
   header: { zIndex: 1, backgroundColor: color.card, boxShadow: '0 2px 12px rgba(51,36,28,0.07)' },

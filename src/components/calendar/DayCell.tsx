@@ -37,7 +37,7 @@ export function DayCell({ day, note, off = false, place, onPress }: Props) {
         {dayParts(day).date}
       </AppText>
       {note ? (
-        <AppText size="mini" tone={chosen ? 'onBuy' : off ? 'mark' : 'hint'} numberOfLines={1}>
+        <AppText size="mini" tone={chosen ? 'onBuy' : off ? 'mark' : 'hint'} numberOfLines={1} style={note.length > 5 && styles.long}>
           {note}
         </AppText>
       ) : null}
@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   left: { right: '50%' },
   right: { left: '50%' },
+  long: { fontSize: 9, letterSpacing: -0.3 },
   mark: { borderRadius: corner.inner },
 });

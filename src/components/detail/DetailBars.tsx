@@ -65,7 +65,7 @@ function SectionTabs({ tabs = [], selected, onTab }: Pick<Props, 'tabs' | 'selec
         const chosen = index === selected;
         return (
           <Touch key={tab} accessibilityRole="tab" aria-selected={chosen} style={styles.tab} onPress={() => onTab?.(index)}>
-            <AppText size={chosen ? 'body' : 'note'} bold={chosen} tone={chosen ? 'accentText' : 'text'}>
+            <AppText size="body" bold={chosen} tone={chosen ? 'active' : 'text'}>
               {tab}
             </AppText>
             <View style={[styles.line, chosen && styles.chosen]} />

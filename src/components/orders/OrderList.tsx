@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { NavBar } from '../bars/NavBar';
-import { color, room, type } from '../kit/theme';
+import { color, room } from '../kit/theme';
 import { PagedList } from '../lists/PagedList';
 import { NoDataView } from '../states/NoDataView';
-import { TabBar, type TabLook } from '../tabs/TabBar';
+import { TabBar, tabLook } from '../tabs/TabBar';
 import type { OrderTabs } from './OrderTabs';
 
 type Props<Row> = {
@@ -32,7 +32,7 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
           activeTab={tabs.currentIndex}
           goToPage={(tab) => void tabs.onTabPress(tab)}
           labels={tabs.labels}
-          look={look}
+          look={tabLook}
         />
       ) : null}
       <PagedList pager={pager} renderRow={renderRow} empty={empty} contentContainerStyle={styles.list} />
@@ -42,14 +42,6 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
 
 /** The screen of every order list: title, tabs, and the orders of the open one. */
 export const OrderList = observer(OrderListView) as typeof OrderListView;
-
-const look: TabLook = {
-  height: 44,
-  text: { ...type.note, color: color.text },
-  activeText: { ...type.body, fontWeight: '600', color: color.accentText },
-  underline: 'label',
-  row: { backgroundColor: color.card },
-};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.page },

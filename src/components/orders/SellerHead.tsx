@@ -12,7 +12,7 @@ type Props = { name?: string; icon?: IconName; /** At the right end. */ children
 export function SellerHead({ name, icon = 'store', children }: Props) {
   return (
     <View style={styles.head}>
-      <Icon name={icon} size={18} />
+      {name ? <Icon name={icon} size={18} /> : null}
       <AppText size="body" bold numberOfLines={1} style={styles.name}>
         {name}
       </AppText>

@@ -5,7 +5,7 @@ import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import type { TabBarGift } from './TabView';
 
 /** What one of the tab bars looks like; the rest is the same for all. */
@@ -25,6 +25,15 @@ export type TabLook = {
   row?: ViewStyle;
   pressedOpacity?: number;
 };
+
+/** Tabs whose line is as wide as their word. */
+export const tabLook = {
+  height: 44,
+  text: { ...type.note, color: color.text },
+  activeText: { ...type.note, fontWeight: '600', color: color.active },
+  underline: 'label',
+  row: { backgroundColor: color.card },
+} satisfies TabLook;
 
 export type TabBarProps = Omit<TabBarGift, 'tabs'> & {
   labels: readonly string[];

@@ -1,6 +1,5 @@
 import { color } from '../kit/theme';
-import { fixPx } from '../kit/sizes';
-import { TabBar, type TabLook } from './TabBar';
+import { TabBar, tabLook, type TabLook } from './TabBar';
 import type { TabBarGift } from './TabView';
 
 type Named = { name: string };
@@ -12,8 +11,7 @@ type IconBar = TabBarGift & {
   selectedTabIconNames: readonly (number | string)[];
 };
 
-const text = { fontSize: fixPx(26), color: color.text };
-const activeText = { fontSize: fixPx(26), fontWeight: 'bold', color: color.active } as const;
+const { text, activeText } = tabLook;
 const names = (tabs: readonly Named[]) => tabs.map(({ name }) => name);
 
 const boldUnderline: TabLook = {
@@ -22,16 +20,9 @@ const boldUnderline: TabLook = {
   text,
   activeText,
   underline: 'fifth',
-  row: { backgroundColor: color.card, borderBottomWidth: fixPx(1), borderBottomColor: color.line },
+  row: { backgroundColor: color.card, borderBottomWidth: 0.5, borderBottomColor: color.line },
 };
-const underline: TabLook = {
-  height: 40,
-  scrolls: true,
-  text,
-  activeText,
-  underline: 'label',
-  row: { backgroundColor: color.card },
-};
+const underline: TabLook = { ...tabLook, height: 40, scrolls: true };
 const plain: TabLook = { height: 30, text, activeText };
 const divided: TabLook = { height: 43, margin: 24, text, activeText, dividers: true };
 const ruledDivided: TabLook = { ...divided, rule: true, row: { backgroundColor: color.card } };

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, room } from '../../components/kit/theme';
+import { Card } from '../../components/cards/Card';
+import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
@@ -40,13 +41,14 @@ export const FreeHotelListScreen = defineScreen({
           data={hotels}
           keyExtractor={({ hotelId }) => String(hotelId)}
           ListEmptyComponent={<NoDataView text="暂无列表数据" />}
+          contentContainerStyle={styles.list}
           renderItem={({ item: { hotelId, name } }) => (
-            <View style={styles.row}>
-              <AppText size="body" numberOfLines={2} style={styles.name}>
+            <Card style={styles.row}>
+              <AppText size="body" bold numberOfLines={2} style={styles.name}>
                 {name}
               </AppText>
               <PrimaryButton small title="免费兑换" onPress={() => model.open(hotelId)} />
-            </View>
+            </Card>
           )}
         />
       )}
@@ -55,15 +57,7 @@ export const FreeHotelListScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 64,
-    paddingHorizontal: room.l,
-    backgroundColor: color.card,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: color.line,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: room.m,
-  },
+  list: { paddingTop: room.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   name: { flex: 1 },
 });

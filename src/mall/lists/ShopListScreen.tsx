@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
 import { width } from '../../components/kit/sizes';
-import { color, corner, room } from '../../components/kit/theme';
+import { Tip } from '../../components/cards/Tip';
+import { color, room } from '../../components/kit/theme';
 import { BaseUrl } from '../../core/api/hosts';
 import { GoodsListUrl } from '../../core/api/mixedPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -77,10 +76,7 @@ function Head({ hasNotice, picture }: { hasNotice: boolean; picture: string }) {
       <HeadPicture source={picture} ratio={headRatio} />
       {hasNotice ? (
         <View style={styles.notice}>
-          <Icon name="megaphone" size={16} tone="warning" />
-          <AppText size="note" tone="warning" style={styles.words}>
-            该商品仅限当天开卡会员可购买一单
-          </AppText>
+          <Tip icon="megaphone">该商品仅限当天开卡会员可购买一单</Tip>
         </View>
       ) : null}
     </>
@@ -89,16 +85,6 @@ function Head({ hasNotice, picture }: { hasNotice: boolean; picture: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  notice: { marginTop: room.m, marginBottom: -room.s },
   over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  notice: {
-    margin: room.m,
-    marginBottom: room.xs,
-    padding: room.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: room.s,
-    borderRadius: corner.inner,
-    backgroundColor: color.warningTint,
-  },
-  words: { flex: 1 },
 });

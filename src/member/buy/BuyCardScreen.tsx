@@ -4,9 +4,10 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { PageFoot } from '../../components/bars/PageFoot';
+import { Price } from '../../components/base/Price';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -29,10 +30,11 @@ export const BuyCardScreen = defineScreen({
               <ScrollView contentContainerStyle={styles.content}>
                 <Picture source={image} style={styles.card} contentFit="fill" />
                 <View style={styles.facts}>
-                  <AppText style={styles.fact}>卡型：{cardName}</AppText>
-                  <AppText style={styles.fact}>
-                    价格：<AppText style={styles.price}>¥{price}</AppText>
+                  <AppText size="body" style={styles.name}>
+                    卡型：{cardName}
                   </AppText>
+                  <AppText size="body">价格：</AppText>
+                  <Price amount={price} />
                 </View>
                 <CardPayWays model={model} />
               </ScrollView>
@@ -58,11 +60,10 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: cardWidth,
     height: cardWidth * 0.57,
-    borderRadius: 20,
+    borderRadius: corner.card,
     overflow: 'hidden',
     boxShadow: '0 10px 24px rgba(46,37,33,0.25)',
   },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', margin: 15 },
-  fact: { fontSize: 15, color: color.text },
-  price: { fontSize: 24, fontWeight: '700', color: color.accentText },
+  facts: { flexDirection: 'row', alignItems: 'baseline', margin: room.l },
+  name: { flex: 1, marginRight: room.m },
 });

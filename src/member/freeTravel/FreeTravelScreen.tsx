@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { DetailFrame } from '../../components/detail/DetailFrame';
 import { DetailPage } from '../../components/detail/DetailPage';
+import { Tip } from '../../components/cards/Tip';
 import { fixPt, width } from '../../components/kit/sizes';
-import { color, corner, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -30,7 +30,7 @@ export const FreeTravelScreen = defineScreen({
               {
                 content: (
                   <View style={styles.page}>
-                    {model.notice.value ? <Notice text={model.notice.value} /> : null}
+                    {model.notice.value ? <Tip icon="volume-2">{model.notice.value}</Tip> : null}
                     {offers.map((offer, index) => (
                       <Offer key={index} offer={offer} onPress={() => model.onAdTap(offer)} onExchange={() => model.exchange(offer)} />
                     ))}
@@ -51,17 +51,6 @@ export const FreeTravelScreen = defineScreen({
   ),
 });
 
-function Notice({ text }: { text: string }) {
-  return (
-    <View style={styles.notice}>
-      <Icon name="volume-2" size={18} tone="warning" />
-      <AppText size="body" tone="warning" numberOfLines={2} style={styles.words}>
-        {text}
-      </AppText>
-    </View>
-  );
-}
-
 type OfferProps = { offer: TravelOffer; onPress: () => void; onExchange: () => void };
 
 function Offer({ offer: { image, height, name }, onPress, onExchange }: OfferProps) {
@@ -78,17 +67,6 @@ function Offer({ offer: { image, height, name }, onPress, onExchange }: OfferPro
 const styles = StyleSheet.create({
   header: { width, height: fixPt(238) },
   page: { paddingVertical: room.m },
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: room.s,
-    marginHorizontal: room.m,
-    marginBottom: room.m,
-    padding: room.m,
-    borderRadius: corner.card,
-    backgroundColor: color.warningTint,
-  },
-  words: { flex: 1 },
   exchange: { alignSelf: 'center', minWidth: 200, marginVertical: room.m },
   tip: { marginHorizontal: room.l, marginBottom: room.xs },
 });

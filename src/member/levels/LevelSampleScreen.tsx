@@ -4,6 +4,7 @@ import { LargeHeader } from '../../components/bars/LargeHeader';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
+import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { AnimatedProgressBar } from '../../components/motion/AnimatedProgressBar';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -42,7 +43,7 @@ function Sample() {
           再累积<AppText tone="accentText">300Dovi币</AppText>·升级为<AppText tone="warning">黄金级</AppText>
         </AppText>
         <View style={styles.progress}>
-          <AnimatedProgressBar width={230} height={20} progress={reached} maxProgress={goal} />
+          <AnimatedProgressBar width={width - 140} height={20} progress={reached} maxProgress={goal} />
           <AppText size="note" tone="hint">
             {`${reached}/${goal}`}
           </AppText>

@@ -4,8 +4,7 @@ import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -25,7 +24,7 @@ export const OverseasTransferScreen = defineScreen({
                   {email}
                 </AppText>
               </View>
-              <PrimaryButton title="点击复制" style={styles.copy} onPress={() => void model.onCopyTap()} />
+              <PrimaryButton kind="second" title="点击复制" style={styles.copy} onPress={() => void model.onCopyTap()} />
             </View>
             <AppText style={styles.label}>您的付款地址</AppText>
             <AppInput
@@ -58,7 +57,7 @@ export const OverseasTransferScreen = defineScreen({
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  label: { marginTop: 14, marginBottom: 10, fontSize: 15, fontWeight: '500', color: color.text },
+  label: { ...type.body, marginTop: room.m, marginBottom: room.s, color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   box: {
     height: 44,
@@ -68,10 +67,10 @@ const styles = StyleSheet.create({
     borderColor: color.line,
     borderRadius: 8,
   },
-  account: { width: width * 0.6, backgroundColor: color.fill },
-  text: { fontSize: 15, color: color.text },
-  copy: { flex: 1, height: 44, paddingHorizontal: 8, borderRadius: 8 },
+  account: { flex: 1, backgroundColor: color.fill },
+  text: { fontSize: type.body.fontSize, color: color.text },
+  copy: { minWidth: 0 },
   submit: { marginTop: 28 },
-  heading: { marginTop: 32, marginBottom: 6, fontSize: 16, fontWeight: '600', color: color.accentText },
-  note: { marginTop: 8, fontSize: 14, lineHeight: 22, color: color.soft },
+  heading: { ...type.title, marginTop: room.xxl, color: color.text },
+  note: { ...type.body, marginTop: room.s, color: color.soft },
 });

@@ -1,15 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { PageFoot } from '../../components/bars/PageFoot';
 import { AppSwitch } from '../../components/base/AppSwitch';
-import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
+import { Row } from '../../components/cards/Row';
+import { Tip } from '../../components/cards/Tip';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { asRegion } from '../../components/regions/regionLevels';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -30,11 +32,13 @@ export const AddressFormScreen = defineScreen({
     <View style={styles.page}>
       <NavBar title={model.isEdit ? '编辑收货人' : '新建收货人'} />
       <View style={styles.body}>
-        <KeyboardScroll>
-          <AppText style={styles.hint}>温馨提示：请确保收货人为真实姓名，否则可能无法收货</AppText>
+        <KeyboardScroll contentContainerStyle={styles.form}>
+          <Tip>温馨提示：请确保收货人为真实姓名，否则可能无法收货</Tip>
           <Fields model={model} />
         </KeyboardScroll>
-        <SaveButton onPress={() => void model.save()} />
+        <PageFoot>
+          <PrimaryButton title="保存并使用" style={styles.save} onPress={() => void model.save()} />
+        </PageFoot>
         <LoadingView isShow={model.saving.busy} />
       </View>
       <Regions model={model} />
@@ -50,6 +54,7 @@ const Fields = observer(function Fields({ model }: Part) {
   const placeholderTextColor = isEdit ? color.soft : color.hint;
   return (
     <>
+      <Card flush>
       <FormRow
         label="收货人："
         placeholder={stored.receiverName || '请输入姓名'}
@@ -83,18 +88,16 @@ const Fields = observer(function Fields({ model }: Part) {
         style={styles.streetInput}
         onChangeText={(text) => type('address', text)}
       />
-      <View style={styles.default}>
-        <AppText style={styles.defaultLabel}>设为默认地址</AppText>
-        <AppSwitch accessibilityLabel="设为默认地址" value={draft.isDefault !== 0} onValueChange={model.setDefault} />
-      </View>
+      </Card>
+      <Card flush>
+        <Row
+          title="设为默认地址"
+          value={<AppSwitch accessibilityLabel="设为默认地址" value={draft.isDefault !== 0} onValueChange={model.setDefault} />}
+        />
+      </Card>
     </>
   );
 });
-
-function SaveButton({ onPress }: { onPress: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  return <PrimaryButton title="保存并使用" onPress={onPress} style={[styles.save, { marginBottom: 15 + bottom }]} />;
-}
 
 const Regions = observer(function Regions({ model }: Part) {
   const { draft, isChoosing } = model;
@@ -115,25 +118,8 @@ const Regions = observer(function Regions({ model }: Part) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   body: { flex: 1 },
-  hint: {
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    fontSize: 12,
-    lineHeight: 17,
-    color: color.accentText,
-    backgroundColor: color.page,
-  },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
   streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },
-  default: {
-    height: 56,
-    marginTop: 10,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: color.card,
-  },
-  defaultLabel: { fontSize: 15, color: color.text },
-  save: { marginTop: 10, marginHorizontal: 16 },
+  save: { flex: 1 },
+  form: { paddingTop: room.m },
 });

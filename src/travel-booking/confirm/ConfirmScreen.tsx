@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
-import { color, room } from '../../components/kit/theme';
+import { Tip } from '../../components/cards/Tip';
+import { color } from '../../components/kit/theme';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -60,9 +60,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
   return (
     <>
       <ScrollView>
-        <AppText size="note" tone="warning" style={styles.notice}>
-          * 提示：一旦确认支付则不支持退款
-        </AppText>
+        <Tip>* 提示：一旦确认支付则不支持退款</Tip>
         <TripCard departDate={outDate?.departDate ?? ''} title={title} way={String(dayNum)} />
         <Card flush title="出行人">
           <TravellerLines adults={adultOutManArray} young={childrenOutManArray} />
@@ -96,5 +94,4 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  notice: { marginBottom: room.m, paddingHorizontal: room.l, paddingVertical: room.s, backgroundColor: color.warningTint },
 });

@@ -4,7 +4,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { Card } from '../../components/cards/Card';
+import { Tip } from '../../components/cards/Tip';
 import { color, room } from '../../components/kit/theme';
 import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -38,14 +38,12 @@ export const TourPayScreen = defineScreen({
               <ScrollView contentContainerStyle={styles.cards}>
                 <TripCard departDate={outDate} title={title} way={dayNum ? way : undefined} />
                 <NativePayWays title="选择支付方式" payment={payment} />
-                <Card style={styles.notice}>
+                <Tip>
                   <AppText size="note" tone="warning" bold>
-                    大额支付说明
+                    {'大额支付说明\n'}
                   </AppText>
-                  <AppText size="note" tone="warning">
-                    超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
-                  </AppText>
-                </Card>
+                  超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
+                </Tip>
               </ScrollView>
               <PageFoot amount={order.payable} tone="text">
                 <PrimaryButton title="立即支付" busy={payment.busy} onPress={model.pay} />
@@ -61,5 +59,4 @@ export const TourPayScreen = defineScreen({
 
 const styles = StyleSheet.create({
   cards: { paddingTop: room.m },
-  notice: { backgroundColor: color.warningTint },
 });

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
-import { Touch } from '../../components/base/Touch';
-import { color, corner, room } from '../../components/kit/theme';
+import { Tip } from '../../components/cards/Tip';
+import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -69,15 +68,12 @@ export const TourSearchScreen = defineScreen({
 /** What members have waiting for them. */
 function Notice({ notice, onPress }: { notice: TourNotice; onPress: () => void }) {
   return (
-    <Touch style={styles.notice} onPress={onPress}>
-      <Icon name="volume-2" size={16} tone="warning" />
-      <AppText size="note" tone="warning" numberOfLines={2} style={styles.noticeText}>
-        {notice.text}
-        <AppText size="note" tone="accentText" bold>
-          {' 去兑换'}
-        </AppText>
+    <Tip icon="volume-2" onPress={onPress}>
+      {notice.text}
+      <AppText size="note" tone="accentText" bold>
+        {' 去兑换'}
       </AppText>
-    </Touch>
+    </Tip>
   );
 }
 
@@ -102,15 +98,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   list: { paddingVertical: room.m },
   row: { marginHorizontal: room.m },
-  notice: {
-    marginHorizontal: room.m,
-    paddingHorizontal: room.m,
-    paddingVertical: 10,
-    flexDirection: 'row',
-    gap: room.s,
-    borderRadius: corner.inner,
-    backgroundColor: color.warningTint,
-  },
-  noticeText: { flex: 1 },
   block: { margin: room.m, gap: room.m },
 });

@@ -48,9 +48,11 @@ export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action
         </View>
         {action}
       </View>
-      <AppText size="note" tone="white" numberOfLines={2} style={styles.story}>
-        {expert.story}
-      </AppText>
+      <View style={styles.story}>
+        <AppText size="note" tone="white" numberOfLines={2}>
+          {expert.story}
+        </AppText>
+      </View>
     </Gallery>
   );
 }

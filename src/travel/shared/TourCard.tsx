@@ -19,7 +19,7 @@ export function TourCard({ tour, onPress, codeLabel = '产品编号:' }: Props) 
         <Picture source={picture} style={StyleSheet.absoluteFill} />
         {badge ? (
           <View style={styles.badge}>
-            <AppText size="mini" tone="white">
+            <AppText size="mini" tone="white" numberOfLines={1}>
               {badge}
             </AppText>
           </View>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
+    maxWidth: '100%',
     paddingHorizontal: room.s,
     paddingVertical: 2,
     borderBottomRightRadius: corner.inner,

@@ -9,6 +9,7 @@ import { Tag } from '../../components/base/Tag';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
+import { Tip } from '../../components/cards/Tip';
 import { color, corner, room } from '../../components/kit/theme';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
@@ -59,12 +60,7 @@ export function SummaryCard({ summary, onDraw }: Props) {
           />
         </View>
       </Card>
-      <View style={styles.notice}>
-        <Icon name="volume-2" size={16} tone="warning" />
-        <AppText size="note" tone="warning" style={styles.name}>
-          {summary.notice}
-        </AppText>
-      </View>
+      <Tip icon="volume-2">{summary.notice}</Tip>
       <Dialog visible={explains} onClose={close}>
         <Question text={summary.tip} answers={[{ title: '我知道了', onPress: close }]} />
       </Dialog>
@@ -89,14 +85,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.warningTint,
   },
   figures: { marginTop: room.l, paddingTop: room.l, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.line },
-  notice: {
-    marginHorizontal: room.m,
-    marginBottom: room.m,
-    paddingHorizontal: room.m,
-    paddingVertical: room.s,
-    flexDirection: 'row',
-    gap: room.s,
-    borderRadius: corner.inner,
-    backgroundColor: color.warningTint,
-  },
 });
