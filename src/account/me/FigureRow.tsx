@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
+import { fittedSize } from '../../components/kit/fittedSize';
 import { width } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
@@ -27,13 +28,11 @@ export const FigureRow = observer(function FigureRow({ model }: { model: Persona
 });
 
 const widest = width / 3 - 16;
-/** A long sum gets smaller; it is never cut. */
-const sizeOf = (value: string) => Math.min(22, Math.floor(widest / (value.length * 0.58)));
 
 function Figure({ label, value, onPress }: FigureProps) {
   return (
     <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'text'} style={styles.figure} onPress={onPress}>
-      <AppText numberOfLines={1} style={[styles.value, { fontSize: sizeOf(value) }]}>
+      <AppText numberOfLines={1} style={[styles.value, { fontSize: fittedSize(value, widest, 22) }]}>
         {value}
       </AppText>
       <AppText style={styles.label}>{label}</AppText>

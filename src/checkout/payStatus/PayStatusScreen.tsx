@@ -59,7 +59,7 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
         label="订单编号："
         value={
           <View style={styles.number}>
-            <AppText size="body" selectable style={styles.words}>
+            <AppText size="body" selectable>
               {orderSn}
             </AppText>
             <CopyButton text={orderSn} />
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
   info: { marginTop: room.m },
-  number: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: room.s },
-  words: { flexShrink: 1 },
+  number: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: room.s },
   button: { width: 112, height: 36, paddingHorizontal: 0 },
 });

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
-import { room, useColors } from '../kit/theme';
+import { fittedSize } from '../kit/fittedSize';
+import { width } from '../kit/sizes';
+import { room, type, useColors } from '../kit/theme';
 
 type Figure = readonly [label: string, value: string | number | undefined];
 
@@ -15,7 +17,7 @@ export function Figures({ figures, labelFirst = false }: { figures: readonly Fig
           key={label}
           style={[styles.figure, labelFirst && styles.turned, index > 0 && { borderLeftWidth: 1, borderLeftColor: colors.line }]}
         >
-          <AppText size="title" numberOfLines={1} adjustsFontSizeToFit style={sizeFor(value, figures.length)}>
+          <AppText size="title" numberOfLines={1} style={{ fontSize: fittedSize(value, widest / figures.length, type.title.fontSize) }}>
             {value === undefined || value === '' ? ' ' : value}
           </AppText>
           <AppText size="note" tone="soft" numberOfLines={1}>
@@ -27,11 +29,8 @@ export function Figures({ figures, labelFirst = false }: { figures: readonly Fig
   );
 }
 
-/** Browsers do not shrink words by themselves. */
-const sizeFor = (value: Figure[1], columns: number) => {
-  const fits = Math.floor(300 / columns / (String(value ?? '').length * 0.6 || 1));
-  return fits < 18 ? { fontSize: fits } : null;
-};
+/** What the cards around leave, shared by the figures. */
+const widest = width - 80;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

@@ -9,6 +9,8 @@ import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import type { IconName } from '../kit/iconPaths';
 import { fill } from '../kit/fill';
+import { fittedSize } from '../kit/fittedSize';
+import { width } from '../kit/sizes';
 import { color, corner, room, type } from '../kit/theme';
 
 /** The bar above a `MoneyHeader`. */
@@ -74,7 +76,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
         {notice}
         <View style={[styles.sum, coins && styles.wide, short && styles.short]}>
           {labelBelow ? null : words}
-          <AppText tone="white" numberOfLines={1} adjustsFontSizeToFit style={type.hero}>
+          <AppText tone="white" numberOfLines={1} style={[type.hero, { fontSize: fittedSize(amount, width - (sides.length > 0 ? 210 : 80), type.hero.fontSize) }]}>
             {amount === undefined || amount === '' ? ' ' : (
               <>
                 {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}

@@ -23,6 +23,7 @@ export function NoDataView({ image, text, order, buttonStyle }: Props) {
       ) : (
         <Picture
           source={image ?? (require('../../resource/imgs/flashSale/empty.png') as number)}
+          contentFit="contain"
           style={styles.picture}
         />
       )}

@@ -5,12 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
-import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
-import { FailedView } from '../../components/states/NoDataView';
+import { FailedView, NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CartBar } from './CartBar';
@@ -69,10 +67,11 @@ const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
   if (model.isRequesting) return <LoadingView isShow />;
   if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={() => void model.goodsListData()} />;
   return (
-    <View style={styles.empty}>
-      <Picture source={require('../../resource/imgs/mall/cartEmpty.png') as number} style={styles.emptyPicture} />
-      <PrimaryButton kind="second" title="去逛逛" style={styles.stroll} onPress={model.goHome} />
-    </View>
+    <NoDataView
+      image={require('../../resource/imgs/mall/cartEmpty.png') as number}
+      text="购物车还是空的"
+      buttonStyle={{ title: '去逛逛', onPress: model.goHome }}
+    />
   );
 });
 
@@ -81,7 +80,4 @@ const styles = StyleSheet.create({
   lines: { paddingBottom: 12 },
   mode: { height: 40, paddingHorizontal: 15, justifyContent: 'center' },
   modeText: { fontSize: 15, color: color.text },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 60 },
-  emptyPicture: { width: 162, height: 126 },
-  stroll: { width: 140, height: 40, marginTop: 24 },
 });

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   },
   cell: { width: cell, height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
-  name: { fontSize: fitPx(24), color: color.text },
+  name: { maxWidth: '92%', fontSize: fitPx(24), color: color.text },
 });

@@ -17,7 +17,7 @@ export function EarnedRow({ entry }: { entry: BonusEntry }) {
           <AppText size="note" tone="soft" numberOfLines={1} style={styles.kind}>
             {entry.kind}
           </AppText>
-          <AppText size="note" tone="accentText">
+          <AppText size="note" tone="accentText" style={styles.credited}>
             {entry.credited}
           </AppText>
         </View>,
@@ -40,4 +40,5 @@ export function DrawnRow({ entry }: { entry: BonusEntry }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   kind: { flexShrink: 1 },
+  credited: { flexShrink: 0 },
 });

@@ -10,7 +10,9 @@ import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { Tip } from '../../components/cards/Tip';
-import { color, corner, room } from '../../components/kit/theme';
+import { fittedSize } from '../../components/kit/fittedSize';
+import { width } from '../../components/kit/sizes';
+import { color, corner, room, type } from '../../components/kit/theme';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
 import { amountOf } from '../../core/util/money';
@@ -39,7 +41,7 @@ export function SummaryCard({ summary, onDraw }: Props) {
             <AppText size="note" tone="soft">
               可用佣金
             </AppText>
-            <AppText size="hero" tone="text" numberOfLines={1} adjustsFontSizeToFit>
+            <AppText size="hero" numberOfLines={1} style={{ fontSize: fittedSize(summary.able, width - 190, type.hero.fontSize) }}>
               {summary.able}
             </AppText>
           </View>

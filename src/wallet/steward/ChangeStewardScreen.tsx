@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { MoneyBar } from '../../components/cards/MoneyHeader';
 import { FormRow } from '../../components/forms/FormRow';
 import { color, room } from '../../components/kit/theme';
 import { Question } from '../../components/overlay/Question';
@@ -20,7 +20,7 @@ export const ChangeStewardScreen = defineScreen({
   model: (context, { done }) => new ChangeStewardModel(context, done),
   view: ({ model }) => (
     <View style={styles.page}>
-      <MoneyBar title="绑定我的专属管家" />
+      <NavBar title="绑定我的专属管家" />
       <View style={styles.page}>
         <KeyboardScroll contentContainerStyle={styles.form}>
           <Card flush>
