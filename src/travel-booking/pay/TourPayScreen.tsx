@@ -5,7 +5,7 @@ import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tip } from '../../components/cards/Tip';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
