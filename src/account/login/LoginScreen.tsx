@@ -39,7 +39,7 @@ function LoginView({ model }: { model: LoginModel }) {
         {model.isInstalled ? (
           <PrimaryButton kind="green" title="微信授权登录" style={styles.way} onPress={model.logInByWeChat} />
         ) : null}
-        <PrimaryButton title="手机号登录" kind="second" style={styles.way} onPress={model.logInByPhone} />
+        <PrimaryButton title="手机号登录" kind={model.isInstalled ? 'second' : 'main'} style={styles.way} onPress={model.logInByPhone} />
         <View style={styles.agreement}>
           <AppText style={styles.note}>登录即代表你已同意我们的</AppText>
           <TextLink title="服务协议" underline onPress={model.showAgreement} />
