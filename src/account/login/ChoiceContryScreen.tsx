@@ -6,7 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 1px 6px rgba(0,0,0,0.08)',
     zIndex: 1,
   },
-  input: { flex: 1, height: 45, marginLeft: 10, fontSize: 15 },
+  input: { flex: 1, height: 45, marginLeft: 10, fontSize: type.body.fontSize },
   close: { width: 52, height: 45, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
   },
-  name: { flexShrink: 1, fontSize: 15, color: color.text },
-  code: { marginLeft: 16, fontSize: 15, color: color.hint },
+  name: { flexShrink: 1, ...type.body, color: color.text },
+  code: { marginLeft: 16, ...type.body, color: color.hint },
 });

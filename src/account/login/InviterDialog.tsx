@@ -5,7 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import type { InviterModel } from './InviterModel';
 
@@ -39,8 +39,8 @@ export const InviterDialog = observer(function InviterDialog({ model }: { model:
 const styles = StyleSheet.create({
   card: { alignItems: 'center', borderRadius: 16, overflow: 'visible' },
   avatar: { width: 60, height: 60, borderRadius: 30, marginTop: -30, borderWidth: 2, borderColor: color.white },
-  name: { marginTop: 12, paddingHorizontal: 24, fontSize: 18, fontWeight: '600', color: color.text },
-  question: { marginTop: 8, marginBottom: 24, fontSize: 14, color: color.soft },
+  name: { marginTop: 12, paddingHorizontal: 24, ...type.title, color: color.text },
+  question: { marginTop: 8, marginBottom: 24, ...type.body, color: color.soft },
   buttons: {
     flexDirection: 'row',
     alignSelf: 'stretch',
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, height: 50, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center' },
   right: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: color.line },
-  cancel: { fontSize: 16, color: color.soft },
-  confirm: { fontSize: 16, fontWeight: '600', color: color.accentText },
+  cancel: { ...type.body, color: color.soft },
+  confirm: { ...type.body, fontWeight: '600', color: color.accentText },
 });

@@ -6,7 +6,7 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { BackButton, rowHeight } from '../../components/bars/BarFrame';
 import { fill } from '../../components/kit/fill';
-import { color, room } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   ways: { paddingHorizontal: 36 },
   way: { marginBottom: room.l },
   agreement: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 8 },
-  note: { fontSize: 13, lineHeight: 20, color: color.soft },
+  note: { ...type.note, color: color.soft },
 });

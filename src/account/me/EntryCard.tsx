@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import type { Entry } from './entries';
 import type { PersonalCenterModel } from './PersonalCenterModel';
@@ -50,7 +50,7 @@ export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
 
 export const cardStyles = StyleSheet.create({
   card: { marginTop: 10, marginHorizontal: 10, borderRadius: 12, backgroundColor: color.card, overflow: 'hidden' },
-  title: { fontSize: 16, fontWeight: '600', color: color.text },
+  title: { ...type.title, color: color.text },
 });
 
 const styles = StyleSheet.create({
@@ -63,9 +63,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   all: { flexDirection: 'row', alignItems: 'center' },
-  allText: { fontSize: 12, lineHeight: 16, color: color.hint },
+  allText: { ...type.note, color: color.hint },
   entries: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 8 },
   entry: { alignItems: 'center', paddingTop: 6, paddingBottom: 10 },
   icon: { width: 32, height: 32 },
-  name: { marginTop: 8, fontSize: 12, lineHeight: 16, color: color.text },
+  name: { marginTop: 8, ...type.note, color: color.text },
 });

@@ -9,7 +9,7 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
-import { color, gradients } from '../../components/kit/theme';
+import { color, gradients, type } from '../../components/kit/theme';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
 export const headerColor = color.member;
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   names: { flex: 1, alignItems: 'flex-start', marginLeft: 12 },
-  name: { maxWidth: width / 2, fontSize: 18, lineHeight: 24, fontWeight: '600', color: color.white },
+  name: { maxWidth: width / 2, ...type.title, color: color.white },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  chipText: { fontSize: 11, lineHeight: 16, fontWeight: '500' },
+  chipText: { ...type.mini, fontWeight: '500' },
   profile: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 15,
     backgroundColor: color.goldTint,
   },
-  profileText: { fontSize: 12, lineHeight: 16, color: color.gold },
-  logIn: { marginLeft: 12, marginRight: 4, fontSize: 20, fontWeight: '600', color: color.white },
+  profileText: { ...type.note, color: color.gold },
+  logIn: { marginLeft: 12, marginRight: 4, ...type.figure, color: color.white },
 });

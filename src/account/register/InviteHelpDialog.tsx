@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import { settings } from '../../core/env/settings';
 import { callPhone } from '../../platform/openUrl/openUrl';
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 16 },
   close: { position: 'absolute', top: 2, right: 2, padding: 12, zIndex: 1 },
   body: { padding: 22, paddingTop: 26 },
-  title: { fontSize: 17, fontWeight: '700', color: color.text },
-  text: { marginTop: 14, marginBottom: 24, fontSize: 14, lineHeight: 24, color: color.soft },
+  title: { ...type.title, color: color.text },
+  text: { marginTop: 14, marginBottom: 24, ...type.body, color: color.soft },
 });

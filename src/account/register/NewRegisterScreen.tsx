@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
 import { width } from '../../components/kit/sizes';
-import { color, room } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { AgreementDialog } from '../login/agreement/AgreementDialog';
@@ -73,9 +73,9 @@ const unticked = () => require('../../resource/imgs/account/notAgreed.png') as n
 
 const styles = StyleSheet.create({
   header: { width, height: width * 0.464, marginHorizontal: -room.xl, marginTop: -room.xl, backgroundColor: color.page },
-  greeting: { marginVertical: 18, fontSize: 15, fontWeight: '600', textAlign: 'center', color: color.text },
+  greeting: { marginVertical: 18, ...type.body, fontWeight: '600', textAlign: 'center', color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
   agree: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, paddingLeft: 12 },
   box: { width: 18, height: 18, marginRight: 6 },
-  note: { fontSize: 14, lineHeight: 20, color: color.soft },
+  note: { ...type.body, color: color.soft },
 });

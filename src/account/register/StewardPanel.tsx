@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { pictures } from '../../components/kit/pictures';
-import { color, corner, room } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import type { StewardLookup } from './StewardLookup';
 
 export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: color.fill,
   },
-  title: { flex: 1, fontSize: 14, color: color.soft },
+  title: { flex: 1, ...type.body, color: color.soft },
   avatar: { width: 36, height: 36, borderRadius: 18 },
-  name: { maxWidth: 120, marginLeft: 10, fontSize: 15, fontWeight: '600', color: color.text },
+  name: { maxWidth: 120, marginLeft: 10, ...type.body, fontWeight: '600', color: color.text },
 });

@@ -10,7 +10,7 @@ import { Icon } from '../../components/base/Icon';
 import { List, type ListHandle } from '../../components/base/List';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { color, corner, room as gap } from '../../components/kit/theme';
+import { color, corner, room as gap, type } from '../../components/kit/theme';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   // The list is upside down: its end is at the top.
   rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: 15 },
+  input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: type.body.fontSize },
   send: { height: 40, minWidth: 72 },
 });

@@ -10,7 +10,7 @@ import { Touch } from '../../components/base/Touch';
 import { CheckMark } from '../../components/forms/CheckMark';
 import { SearchField } from '../../components/forms/SearchField';
 import { pictures } from '../../components/kit/pictures';
-import { color, room } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { DividedTabBar } from '../../components/tabs/tabBars';
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   tabs: { backgroundColor: color.card },
   search: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m, backgroundColor: color.card },
-  input: { flex: 1, height: 36, fontSize: 15 },
+  input: { flex: 1, height: 36, fontSize: type.body.fontSize },
   list: { padding: room.m, rowGap: room.s },
   all: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: room.s },
   write: { minWidth: 140 },

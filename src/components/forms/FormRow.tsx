@@ -5,7 +5,7 @@ import { AppInput } from '../base/AppInput';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 type Common = { label?: string; /** At the right end: a button, a unit, a picture. */ trailing?: ReactNode; rowStyle?: StyleProp<ViewStyle> };
 
@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
   },
-  label: { width: 92, flexShrink: 0, fontSize: 15, lineHeight: 20, color: color.text },
-  value: { flex: 1, fontSize: 15, color: color.text },
+  label: { width: 92, flexShrink: 0, ...type.body, color: color.text },
+  value: { flex: 1, fontSize: type.body.fontSize, color: color.text },
   placeholder: { color: color.mark },
   arrow: { marginLeft: 8, marginRight: -4 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { fitPx, width } from '../kit/sizes';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; confirmPass: () => void; cancelPass: () => void };
@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: color.card,
   },
-  title: { fontSize: 17, fontWeight: '600', color: color.text },
-  reason: { marginTop: fitPx(24), fontSize: 14, lineHeight: 22, textAlign: 'center', color: color.soft },
+  title: { ...type.title, color: color.text },
+  reason: { marginTop: fitPx(24), ...type.body, textAlign: 'center', color: color.soft },
   buttons: { flexDirection: 'row', marginTop: fitPx(44), columnGap: fitPx(40) },
   button: {
     width: fitPx(180),
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   },
   confirm: { backgroundColor: color.buy },
   skip: { backgroundColor: color.off },
-  label: { fontSize: 15, fontWeight: '500', color: color.white },
+  label: { ...type.body, fontWeight: '500', color: color.white },
 });

@@ -6,7 +6,7 @@ import { useNavigator, useServices } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { width } from '../kit/sizes';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 type Props = { secondButtonText: string; secondButtonPressed: () => void };
 
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
     boxShadow: '0 2px 8px rgba(0,0,0,0.18)',
   },
-  loginText: { fontSize: 15, color: color.text },
+  loginText: { ...type.body, color: color.text },
   second: {
     width: 0.386 * width,
     height: 0.133 * width,
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 0.0665 * width,
     backgroundColor: color.buy,
   },
-  secondText: { fontSize: 16, fontWeight: '600', color: color.white },
+  secondText: { ...type.body, fontWeight: '600', color: color.white },
 });

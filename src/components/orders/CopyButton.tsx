@@ -4,7 +4,7 @@ import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { useServices } from '../../core/screen/contexts';
 import { copyText } from '../../platform/clipboard/clipboard';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 /** Puts a number of an order on the clipboard. */
 export function CopyButton({ text, ink = color.soft }: { text: string; ink?: string }) {
@@ -21,5 +21,5 @@ export function CopyButton({ text, ink = color.soft }: { text: string; ink?: str
 
 const styles = StyleSheet.create({
   button: { paddingHorizontal: 9, height: 22, borderRadius: 11, borderWidth: 1, justifyContent: 'center' },
-  label: { fontSize: 12, lineHeight: 16 },
+  label: type.note,
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 
 type Props = { visible: boolean; onPick: (from: 'camera' | 'album') => void; onClose: () => void };
@@ -32,7 +32,7 @@ function Choice({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  title: { padding: 14, fontSize: 13, textAlign: 'center', color: color.hint },
+  title: { padding: 14, ...type.note, textAlign: 'center', color: color.hint },
   choice: {
     height: 54,
     alignItems: 'center',
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
   },
-  text: { fontSize: 17, color: color.text },
+  text: { ...type.title, color: color.text },
   gap: { height: 8, backgroundColor: color.page },
 });

@@ -5,7 +5,7 @@ import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import { Dialog } from '../overlay/Sheet';
 import { Carousel } from './Carousel';
 
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
     pointerEvents: 'box-none',
   },
-  count: { marginBottom: 12, textAlign: 'center', fontSize: 15, color: color.white },
+  count: { marginBottom: 12, textAlign: 'center', ...type.body, color: color.white },
   picture: { width: '100%', height: '100%' },
   strip: { flexGrow: 0, marginTop: 14, alignSelf: 'center', maxWidth: '100%' },
   thumbnail: { width: 48, height: 48, marginHorizontal: 4, borderRadius: 4, opacity: 0.5 },

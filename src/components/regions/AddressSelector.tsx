@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import type { LevelNumber, Region, Regions } from './regionLevels';
 import { RegionLevelList } from './RegionLevelList';
 import { RegionSelection } from './RegionSelection';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   tabs: { paddingHorizontal: 4 },
   tab: { height: 48, maxWidth: 140, paddingHorizontal: 12, justifyContent: 'center' },
-  label: { fontSize: 15, color: color.text },
+  label: { ...type.body, color: color.text },
   active: { color: color.accentText, fontWeight: '600' },
   line: {
     position: 'absolute',

@@ -6,7 +6,7 @@ import { AppText } from '../base/AppText';
 import { List } from '../base/List';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import type { LevelNumber, Region } from './regionLevels';
 import { regionList } from './regionList';
 
@@ -70,10 +70,10 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  retry: { padding: 12, fontSize: 14, color: color.accentText },
-  refusal: { paddingHorizontal: 24, fontSize: 14, color: color.soft, textAlign: 'center' },
+  retry: { padding: 12, ...type.body, color: color.accentText },
+  refusal: { paddingHorizontal: 24, ...type.body, color: color.soft, textAlign: 'center' },
   row: { height: rowHeight, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
-  name: { fontSize: 14, color: color.text },
+  name: { ...type.body, color: color.text },
   marked: { color: color.accentText, fontWeight: '600' },
   tick: { marginLeft: 8 },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
 import { ShareTarget, type ShareIcon } from './ShareTarget';
 
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   panel: { backgroundColor: color.card },
   targets: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 24 },
   cancel: { height: 50, alignItems: 'center', justifyContent: 'center', borderTopWidth: 6, borderColor: color.line },
-  cancelText: { fontSize: 16, color: color.text },
+  cancelText: { ...type.body, color: color.text },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 const icons = {
   chat: () => require('../../resource/imgs/share/chat.png') as number,
@@ -27,6 +27,6 @@ export function ShareTarget({ text, icon, onPress, light = false }: Props) {
 const styles = StyleSheet.create({
   target: { minWidth: 72, alignItems: 'center' },
   icon: { width: 48, height: 48 },
-  text: { marginTop: 8, fontSize: 13, color: color.text },
+  text: { marginTop: 8, ...type.note, color: color.text },
   light: { color: color.white },
 });

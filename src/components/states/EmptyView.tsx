@@ -5,7 +5,7 @@ import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { PrimaryButton } from '../base/PrimaryButton';
 import { fixPx } from '../kit/sizes';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 /** The plain empty view of messages and ledgers. */
 export function EmptyView({ imageIcon, descTitle }: { imageIcon?: number; descTitle?: string }) {
@@ -32,7 +32,7 @@ export function HotelListEmpty({ onClear }: { onClear?: () => void }) {
 const styles = StyleSheet.create({
   area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 0.432 * gScreen.width, height: 0.336 * gScreen.width },
-  text: { marginTop: 10, fontSize: 13, color: color.hint },
+  text: { marginTop: 10, ...type.note, color: color.hint },
   hotel: { width: fixPx(240), height: fixPx(240) },
   clear: { marginTop: 24 },
   line: { marginTop: fixPx(16), fontSize: fixPx(26), color: color.hint },

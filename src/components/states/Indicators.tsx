@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { fill } from '../kit/fill';
-import { color } from '../kit/theme';
+import { color, type } from '../kit/theme';
 
 /** A small grey box with a spinner, where the screen puts it. */
 export function LocalIndicator({ isShow = false }: { isShow?: boolean }) {
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   },
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
   footer: { height: 40, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 12 },
+  text: type.note,
 });

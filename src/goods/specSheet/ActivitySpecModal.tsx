@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { ActivitySpecModel } from './ActivitySpecModel';
 import { SheetPrice } from './SheetPrice';
 import { SpecSheetFrame } from './SpecSheetFrame';
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.buy,
   },
-  title: { fontSize: 15, lineHeight: 19, fontWeight: '600', textAlign: 'center', color: color.white },
+  title: { ...type.body, fontWeight: '600', textAlign: 'center', color: color.white },
 });

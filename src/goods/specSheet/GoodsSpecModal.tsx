@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { currentPrice } from '../shared/currentPrice';
 import type { GoodsSpecModel } from './GoodsSpecModel';
 import { SheetPrice } from './SheetPrice';
@@ -47,6 +47,6 @@ export const GoodsSpecModal = observer(function GoodsSpecModal({ model }: { mode
 });
 
 const styles = StyleSheet.create({
-  soldOut: { fontSize: 13, color: color.accentText },
+  soldOut: { ...type.note, color: color.accentText },
   button: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Stepper } from '../../components/forms/Stepper';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { SpecChoice } from './SpecChoice';
 
 export const QuantityRow = observer(function QuantityRow({ choice }: { choice: SpecChoice }) {
@@ -23,5 +23,5 @@ export const QuantityRow = observer(function QuantityRow({ choice }: { choice: S
 
 const styles = StyleSheet.create({
   row: { height: 64, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 14, fontWeight: '600', color: color.text },
+  title: { ...type.body, fontWeight: '600', color: color.text },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 
 /** What is paid, large, with the price it is compared with struck through. */
 export function SheetPrice({ name = '', amount, struck }: { name?: string; amount: string; struck: string }) {
@@ -18,7 +18,7 @@ export function SheetPrice({ name = '', amount, struck }: { name?: string; amoun
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-  sign: { fontSize: 14, fontWeight: '600', color: color.accentText },
-  amount: { fontSize: 26, fontWeight: '700' },
-  struck: { fontSize: 13, color: color.hint, textDecorationLine: 'line-through' },
+  sign: { ...type.body, fontWeight: '600', color: color.accentText },
+  amount: type.large,
+  struck: { ...type.note, color: color.hint, textDecorationLine: 'line-through' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { SpecButton } from '../shared/goodsRecord';
 
 type Props = {
@@ -45,7 +45,7 @@ const accent = color.accentText;
 
 const styles = StyleSheet.create({
   group: { paddingTop: 16 },
-  title: { fontSize: 14, fontWeight: '600', color: color.text },
+  title: { ...type.body, fontWeight: '600', color: color.text },
   labels: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   label: {
     minWidth: 56,
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selected: { borderColor: accent, backgroundColor: color.fill },
-  text: { fontSize: 13, lineHeight: 18, color: color.text },
+  text: { ...type.note, color: color.text },
   selectedText: { color: accent },
   disabledText: { color: color.mark, textDecorationLine: 'line-through' },
 });

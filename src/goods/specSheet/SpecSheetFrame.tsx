@@ -8,7 +8,7 @@ import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { height } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { LoadingView } from '../../components/states/LoadingView';
 import type { SpecButton } from '../shared/goodsRecord';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   picture: { width: 104, height: 104, borderRadius: 8, backgroundColor: color.fill },
   texts: { flex: 1, justifyContent: 'flex-end', gap: 4 },
   stale: { opacity: 0.35 },
-  number: { fontSize: 12, color: color.hint },
+  number: { ...type.note, color: color.hint },
   rows: { flexGrow: 0, maxHeight: height * 0.4 },
   rowsContent: { paddingHorizontal: 16, paddingBottom: 4 },
   actions: { height: 60, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -9,7 +9,7 @@ import { Touch } from '../../components/base/Touch';
 import { CheckBox } from '../../components/forms/CheckMark';
 import { Stepper } from '../../components/forms/Stepper';
 import { fitPx } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
 
@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
   leaving: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  supplier: { flex: 1, marginLeft: 6, marginRight: 12, fontSize: 13, fontWeight: '600', color: color.text },
+  supplier: { flex: 1, marginLeft: 6, marginRight: 12, ...type.note, fontWeight: '600', color: color.text },
   cover: { width: fitPx(184), height: fitPx(184), borderRadius: 8 },
   texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { flex: 1, fontSize: 14, lineHeight: 19, color: color.text },
+  name: { flex: 1, ...type.body, color: color.text },
   trash: { width: 26, height: 20, alignItems: 'flex-end' },
   spec: {
     alignSelf: 'flex-start',
@@ -75,8 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 18,
+    ...type.mini,
     color: color.hint,
     backgroundColor: color.fill,
   },

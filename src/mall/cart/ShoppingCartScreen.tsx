@@ -6,7 +6,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView, NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   lines: { paddingBottom: 12 },
   mode: { height: 40, paddingHorizontal: 15, justifyContent: 'center' },
-  modeText: { fontSize: 15, color: color.text },
+  modeText: { ...type.body, color: color.text },
 });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 
 export const CategoryStrip = observer(function CategoryStrip({ model }: { model: CategoriesModel }) {
@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
   strip: { height: 42, backgroundColor: color.card },
   row: { paddingHorizontal: 6 },
   category: { height: 42, paddingHorizontal: 11, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 15, color: color.soft },
-  chosenName: { fontWeight: '700', color: color.text },
+  name: { ...type.body, color: color.soft },
+  chosenName: { fontWeight: '600', color: color.active },
   underline: { position: 'absolute', bottom: 3, width: 20, height: 3, borderRadius: 1.5 },
   chosenUnderline: { backgroundColor: color.buy },
 });

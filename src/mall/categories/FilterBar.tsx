@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 import { direction, directionOf, type Direction } from './goodsSort';
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderColor: color.line,
   },
   filter: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { fontSize: 13, color: color.soft },
+  title: { ...type.note, color: color.soft },
   chosen: { fontWeight: '600', color: color.accentText },
   lower: { marginTop: -5 },
 });

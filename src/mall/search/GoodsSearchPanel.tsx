@@ -5,7 +5,7 @@ import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { SearchBar } from './SearchBar';
 import type { SearchPanelModel } from './SearchPanelModel';
 import type { GoodsSearch } from './searchParams';
@@ -84,13 +84,13 @@ function Chips({ searches, onPress }: { searches: readonly GoodsSearch[]; onPres
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: color.card },
-  input: { flex: 1, height: 36, fontSize: 14 },
+  input: { flex: 1, height: 36, fontSize: type.body.fontSize },
   cancel: { height: 36, paddingLeft: 12, justifyContent: 'center' },
-  cancelText: { fontSize: 15, color: color.text },
+  cancelText: { ...type.body, color: color.text },
   searches: { paddingHorizontal: 15, paddingBottom: 12 },
   header: { height: 48, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 15, fontWeight: '600', color: color.text },
+  title: { ...type.body, fontWeight: '600', color: color.text },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: { maxWidth: '100%', height: 32, paddingHorizontal: 14, borderRadius: 16, justifyContent: 'center', backgroundColor: color.page },
-  chipText: { fontSize: 13, color: color.text },
+  chipText: { ...type.note, color: color.text },
 });

@@ -6,7 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fitPx } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   title: { flexGrow: 1 },
   tap: { flex: 1, height: 36, justifyContent: 'center' },
-  keyword: { fontSize: 14, color: color.text },
+  keyword: { ...type.body, color: color.text },
   spacer: { height: fitPx(24) },
   empty: { marginTop: 100, alignItems: 'center' },
 });

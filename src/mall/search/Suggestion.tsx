@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { SearchPanelModel } from './SearchPanelModel';
 import type { SearchSuggestion } from './searchParams';
 
@@ -29,8 +29,8 @@ export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion
 const styles = StyleSheet.create({
   row: { marginHorizontal: 15, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   brand: { height: 42, justifyContent: 'center' },
-  name: { fontSize: 15, color: color.text },
+  name: { ...type.body, color: color.text },
   categories: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8 },
   chip: { height: 26, paddingHorizontal: 11, borderRadius: 13, justifyContent: 'center', backgroundColor: color.page },
-  category: { fontSize: 12, color: color.accentText },
+  category: { ...type.note, color: color.accentText },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { MemberPriceRow } from './memberCentre';
 
 /** What one thing costs a member, and what it costs elsewhere. */
@@ -30,9 +30,9 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: color.line },
   picture: { width: '33%', aspectRatio: 1, borderRadius: 10 },
   texts: { flex: 1, marginLeft: 14 },
-  name: { fontSize: 15, fontWeight: '600', color: color.text },
-  caption: { marginTop: 6, fontSize: 12, color: color.soft },
+  name: { ...type.body, fontWeight: '600', color: color.text },
+  caption: { marginTop: 6, ...type.note, color: color.soft },
   saving: { fontWeight: '600', color: color.accentText },
-  price: { marginTop: 12, fontSize: 16, fontWeight: '700', color: color.accentText },
-  other: { marginTop: 4, fontSize: 12, color: color.hint, textDecorationLine: 'line-through' },
+  price: { marginTop: 12, ...type.body, fontWeight: '700', color: color.accentText },
+  other: { marginTop: 4, ...type.note, color: color.hint, textDecorationLine: 'line-through' },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fitPx, width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { MemberRight } from './memberCentre';
 
 type Props = { header: string; card: string; rights: MemberRight[]; onPress: (right: MemberRight) => void };
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   right: { width: fitPx(172), alignItems: 'center', paddingTop: 14, paddingBottom: 10 },
   icon: { width: fitPx(50), height: fitPx(50) },
-  title: { marginTop: 9, fontSize: 12, color: color.white },
-  text: { marginTop: 3, fontSize: 10, color: color.whiteSoft },
+  title: { marginTop: 9, ...type.note, color: color.white },
+  text: { marginTop: 3, ...type.mini, color: color.whiteSoft },
 });

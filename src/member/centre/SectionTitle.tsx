@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 
 export function SectionTitle({ title, subtitle }: { title: string; subtitle: string }) {
   return (
@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', paddingTop: 28, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   ornament: { width: 18, height: 9 },
-  title: { fontSize: 19, fontWeight: '700', color: color.text },
-  subtitle: { marginTop: 6, fontSize: 13, color: color.soft },
+  title: { ...type.title, color: color.text },
+  subtitle: { marginTop: 6, ...type.note, color: color.soft },
 });

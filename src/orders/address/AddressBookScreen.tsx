@@ -7,7 +7,7 @@ import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
 import { gScreen } from '../../core/env/device';
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   list: { padding: 12, gap: 10 },
   empty: { alignItems: 'center', marginTop: gScreen.height / 10 },
   map: { width: 162, height: 126 },
-  emptyText: { marginTop: 16, fontSize: 14, color: color.hint },
+  emptyText: { marginTop: 16, ...type.body, color: color.hint },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { SwipeRow } from '../../components/lists/SwipeRow';
 import type { DeliveryAddress } from '../shared/deliveryAddress';
 
@@ -54,19 +54,18 @@ const styles = StyleSheet.create({
   face: { flexDirection: 'row', backgroundColor: color.card },
   content: { flex: 1, paddingLeft: 16, paddingVertical: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: color.text },
-  mobile: { flexShrink: 0, fontSize: 15, color: color.text },
+  name: { flexShrink: 1, ...type.body, fontWeight: '600', color: color.text },
+  mobile: { flexShrink: 0, ...type.body, color: color.text },
   tag: {
     flexShrink: 0,
     paddingHorizontal: 5,
-    fontSize: 10,
-    lineHeight: 15,
+    ...type.mini,
     color: color.accentText,
     borderWidth: 1,
     borderColor: color.accentText,
     borderRadius: 4,
   },
-  place: { marginTop: 8, fontSize: 14, lineHeight: 20, color: color.soft },
+  place: { marginTop: 8, ...type.body, color: color.soft },
   edit: { width: 56, alignItems: 'center', justifyContent: 'center' },
   delete: { flex: 1, backgroundColor: color.buy, alignItems: 'center', justifyContent: 'center' },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import type { MemberCoupon } from './CouponWallet';
 
 const grounds = {
@@ -41,13 +41,13 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
 const styles = StyleSheet.create({
   card: { width: fixPt(345), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
   text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
-  name: { fontSize: 14, lineHeight: 32, color: color.accentText },
-  amount: { fontSize: 26, fontWeight: '700' },
-  line: { fontSize: 11, lineHeight: 17, color: color.accentText },
+  name: { ...type.body, lineHeight: 32, color: color.accentText },
+  amount: type.large,
+  line: { ...type.mini, color: color.accentText },
   end: { flex: 1, alignItems: 'center' },
   use: {
     paddingHorizontal: 12,
-    fontSize: 13,
+    ...type.note,
     lineHeight: 28,
     color: color.white,
     backgroundColor: color.buy,

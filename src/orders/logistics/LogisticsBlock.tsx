@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
-import { color, room } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import type { Parcel } from '../shared/parcel';
 import { ParcelCards } from './ParcelCards';
 
@@ -25,6 +25,6 @@ export function LogisticsBlock({ parcel }: { parcel: Parcel }) {
 const styles = StyleSheet.create({
   block: { marginHorizontal: room.m, marginBottom: room.m, gap: room.m },
   bar: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: 12, backgroundColor: color.card },
-  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '600', color: color.text },
+  title: { flex: 1, textAlign: 'center', ...type.title, color: color.text },
   end: { width: 40 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { CopyButton } from '../../components/orders/CopyButton';
 import type { Parcel, ParcelEvent } from '../shared/parcel';
@@ -65,15 +65,15 @@ const styles = StyleSheet.create({
   card: { padding: 14, borderRadius: 12, backgroundColor: color.card },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   truck: { width: 44, height: 44 },
-  newest: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: color.text },
-  number: { flex: 1, fontSize: 14, color: color.text },
+  newest: { flex: 1, ...type.body, fontWeight: '600', color: color.text },
+  number: { flex: 1, ...type.body, color: color.text },
   event: { flexDirection: 'row' },
   moment: { width: 44, alignItems: 'flex-end' },
-  date: { fontSize: 13, lineHeight: 18, color: color.soft },
-  time: { fontSize: 11, lineHeight: 16, color: color.hint },
+  date: { ...type.note, color: color.soft },
+  time: { ...type.mini, color: color.hint },
   track: { width: 18, marginHorizontal: 12, alignItems: 'center' },
   node: { width: 18, height: 18 },
   rail: { flex: 1, width: 1, backgroundColor: color.line },
-  content: { flex: 1, minHeight: 40, paddingBottom: 18, fontSize: 13, lineHeight: 19, color: color.soft },
+  content: { flex: 1, minHeight: 40, paddingBottom: 18, ...type.note, color: color.soft },
   now: { fontWeight: '600', color: color.text },
 });

@@ -4,7 +4,7 @@ import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { fill } from '../../components/kit/fill';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asTexts } from '../../core/util/read';
 import { CopyButton } from '../../components/orders/CopyButton';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.page },
   codes: { padding: 15, gap: 12 },
   card: { aspectRatio: 345 / 98, paddingLeft: 20, justifyContent: 'center' },
-  label: { fontSize: 13, color: color.white },
+  label: { ...type.note, color: color.white },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  code: { marginRight: 12, fontSize: 22, fontWeight: '700', letterSpacing: 1, color: color.white },
+  code: { marginRight: 12, ...type.figure, letterSpacing: 1, color: color.white },
 });

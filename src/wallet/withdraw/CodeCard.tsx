@@ -5,7 +5,7 @@ import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, corner, room } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import type { GetMoneyModel } from './GetMoneyModel';
 
 /** Proves by a code that the member is at their own phone. */
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.page,
   },
   where: { fontWeight: '400' },
-  code: { flex: 1, height: '100%', fontSize: 15 },
+  code: { flex: 1, height: '100%', ...type.body },
   send: { borderWidth: 0 },
   seconds: { minWidth: 48, textAlign: 'center' },
 });

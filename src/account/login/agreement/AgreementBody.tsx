@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { color } from '../../../components/kit/theme';
+import { color, type } from '../../../components/kit/theme';
 import { agreementLines } from './agreementText';
 
 export function AgreementBody() {
@@ -11,5 +11,5 @@ export function AgreementBody() {
 }
 
 const styles = StyleSheet.create({
-  text: { marginVertical: 12, fontSize: 15, lineHeight: 25, color: color.text },
+  text: { marginVertical: 12, ...type.body, color: color.text },
 });

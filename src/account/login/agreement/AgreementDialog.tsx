@@ -4,7 +4,7 @@ import { AppText } from '../../../components/base/AppText';
 import { Icon } from '../../../components/base/Icon';
 import { Touch } from '../../../components/base/Touch';
 import { height, width } from '../../../components/kit/sizes';
-import { color } from '../../../components/kit/theme';
+import { color, type } from '../../../components/kit/theme';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { AgreementBody } from './AgreementBody';
 import { agreementHeading } from './agreementText';
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
     overflow: 'hidden',
   },
-  title: { paddingTop: 20, paddingBottom: 12, fontSize: 17, fontWeight: '600', textAlign: 'center', color: color.text },
+  title: { paddingTop: 20, paddingBottom: 12, ...type.title, textAlign: 'center', color: color.text },
   text: { paddingHorizontal: 18, paddingBottom: 20 },
   close: { marginTop: 22 },
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { NavBar } from '../../../components/bars/NavBar';
-import { color } from '../../../components/kit/theme';
+import { color, type } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { AgreementBody } from './AgreementBody';
 import { agreementHeading } from './agreementText';
@@ -22,5 +22,5 @@ export const AgreementScreen = defineScreen({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   text: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 40 },
-  heading: { fontSize: 15, lineHeight: 25, color: color.text },
+  heading: { ...type.body, color: color.text },
 });

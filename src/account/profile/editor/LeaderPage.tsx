@@ -5,7 +5,7 @@ import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
-import { color } from '../../../components/kit/theme';
+import { color, type } from '../../../components/kit/theme';
 import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
   },
-  number: { fontSize: 16, fontWeight: '500', color: color.text },
+  number: { ...type.body, fontWeight: '500', color: color.text },
 });

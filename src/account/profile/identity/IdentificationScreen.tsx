@@ -7,7 +7,7 @@ import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
-import { color } from '../../../components/kit/theme';
+import { color, type } from '../../../components/kit/theme';
 import { PhotoSourceSheet } from '../../../components/photos/PhotoSourceSheet';
 import { FullIndicator } from '../../../components/states/Indicators';
 import { LoadingView } from '../../../components/states/LoadingView';
@@ -81,9 +81,9 @@ const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; m
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   next: { paddingVertical: 12, paddingHorizontal: 15 },
-  nextText: { fontSize: 15, color: color.accentText },
+  nextText: { ...type.body, color: color.accentText },
   content: { alignItems: 'center', paddingBottom: 30 },
-  heading: { marginVertical: 20, fontSize: 16, fontWeight: '600', color: color.text },
+  heading: { marginVertical: 20, ...type.title, color: color.text },
   frame: {
     width: fitPx(464),
     height: fitPx(280),
@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 10,
     overflow: 'hidden',
-    fontSize: 12,
-    lineHeight: 20,
+    ...type.note,
     color: color.accentText,
     backgroundColor: color.whiteSoft,
   },
