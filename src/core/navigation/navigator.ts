@@ -23,6 +23,8 @@ export type Navigator = {
 /** The one stack of the app. The frame draws `routes`; everything else goes through the operations. */
 export class Stack {
   routes: Routes = [];
+  /** What lay on top before the last change. */
+  former = '';
   private serial = 0;
 
   constructor() {
@@ -35,7 +37,9 @@ export class Stack {
   }
 
   change(routes: Routes): void {
-    if (routes.length > 0) this.routes = routes;
+    if (routes.length === 0) return;
+    this.former = this.top.id;
+    this.routes = routes;
   }
 
   /** The back key: closes the screen on top, whichever it is. */

@@ -21,6 +21,8 @@ export class ScreenLife {
   constructor(
     private readonly events: Emitter,
     readonly inFront: () => boolean,
+    /** The login was left without one: to look again would only lead back to it. */
+    private readonly isTurnedAway: () => boolean,
   ) {}
 
   /** Runs when the screen closes. Returns a way to run it earlier. */
@@ -95,14 +97,14 @@ export class ScreenLife {
     return this.onEnd(
       reaction(
         () => this.inFront(),
-        (inFront) => inFront && handler(),
+        (inFront) => inFront && !this.isTurnedAway() && handler(),
       ),
     );
   }
 
   /** The user looks at the screen again, after another one or after another app. */
   onLook(handler: () => void): void {
-    this.onForeground(() => this.inFront() && handler());
+    this.onForeground(() => this.inFront() && !this.isTurnedAway() && handler());
     this.onReturn(handler);
   }
 

@@ -15,8 +15,9 @@ export type ScreenContext = Omit<Services, 'stack' | 'interactions' | 'overlays'
 };
 
 export function createScreenContext(services: Services, navigator: Navigator): ScreenContext {
-  const { stack: _stack, interactions: _interactions, overlays: _overlays, ...shared } = services;
-  const life = new ScreenLife(services.events, navigator.isTop);
+  const { stack, interactions: _interactions, overlays: _overlays, ...shared } = services;
+  const isTurnedAway = () => stack.former === 'login' && !services.appStore.isLogin;
+  const life = new ScreenLife(services.events, navigator.isTop, isTurnedAway);
   return {
     ...shared,
     navigator: { ...navigator, ...jumpDispatch(services, navigator) },

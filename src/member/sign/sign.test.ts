@@ -62,3 +62,12 @@ test('on another day a page that stayed open lets the member sign again', async 
   app.stack.back();
   await until(() => model.info.value?.isSigned === false);
 });
+
+test('a visitor who will not log in is let go', async () => {
+  const app = createTestApp();
+  new SignModel(app.openScreen('sign')).start();
+  await until(() => app.stack.top.id === 'login');
+  app.stack.back();
+  await settled();
+  expect(app.stack.top.id).toBe('sign');
+});
