@@ -30,7 +30,8 @@ export function bookSpecial(call: Call<Member>, state: State, booking: Booking) 
   if (rooms < 1 || rooms > roomsLeft(room, nights, state)) throw new Refusal('房间库存不足，请重新选择');
   if (shown !== price) throw new Refusal('房价已更新，请返回后重新预订');
   if (!detail.linkman.trim()) throw new Refusal('请填写入住人');
-  if (!call.text('mobile')) throw new Refusal('请填写手机号');
+  if (detail.linkman.split(',').filter((name) => name.trim()).length !== rooms) throw new Refusal('请填写每间房的入住人');
+  if (!/^\+?[\d -]{6,}$/.test(call.text('mobile'))) throw new Refusal('请填写正确的手机号');
   const order = state.orders.create(hotelOrder, {
     title: `${hotel.name} ${detail.roomName}`,
     amount,

@@ -40,6 +40,7 @@ function quote(call: Call<Member>, state: State) {
   const nights = nightsFrom(state, 0, call.text('arrivalDate'), departure);
   const { room, plan } = offerOf(hotelOfCall(call), call.text('productId'));
   const rooms = call.number('roomNum', 1);
+  if (call.number('adults', 1) > capacity(room)) throw new Refusal('入住人数超过房间可住人数');
   const total = priceOf(room, plan, nights).average * nights.length * rooms;
   const coupons = usableCoupons(state, call.member.id, total);
   const cid = call.number('cid');
@@ -110,6 +111,7 @@ export function overseasEndpoints(op: Operator): void {
     const { room, plan, nights, departure, total, save } = quote(call, state);
     const guests = Array.isArray(call.body.customer) ? call.body.customer.map(String) : [];
     if (guests.length !== call.number('roomNum')) throw new Refusal('请填写每间房的入住人');
+    if (!guests.every((guest) => /^[a-z ]+,[a-z ]+$/i.test(guest))) throw new Refusal('入住人姓名请填写拼音或英文');
     if (!call.text('email')) throw new Refusal('请填写电子邮件');
     const price = total - save;
     const reply = bookSpecial(call, state, {

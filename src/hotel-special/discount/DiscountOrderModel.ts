@@ -1,6 +1,7 @@
 import { stayFrom } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { HotelSpecialCreateUrl } from '../../core/api/mainPaths';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
@@ -37,6 +38,10 @@ export class DiscountOrderModel {
     this.guests.member = params.guest;
     this.guests.setTime('18:00');
     this.booking = new RoomBooking(needs);
+    onMemberChange(needs, () => {
+      this.guests.clear();
+      this.coupon = undefined;
+    });
   }
 
   get date() {

@@ -29,7 +29,8 @@ export class OverseasDetailModel {
         const { adults, childAges, roomNum } = this.party;
         const memberId = needs.appStore.id || 0;
         const guests = { adults, childAges, memberId, source: 1, roomNum };
-        return api.get(BaseUrl + overseaHotelDetailUrl, { cityCode, hotelId, arrivalDate, departureDate, ...guests });
+        const place = { cityCode: cityCode === '' ? undefined : cityCode, hotelId };
+        return api.get(BaseUrl + overseaHotelDetailUrl, { ...place, arrivalDate, departureDate, ...guests });
       },
       read: readOverseasHotel,
     });

@@ -2,6 +2,7 @@ import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelBookingUrl, overseaHotelCreatOrderUrl } from '../../core/api/mainPaths';
 import { Loader } from '../../core/screen/Loader';
+import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Id, type Json } from '../../core/util/read';
@@ -35,6 +36,12 @@ export class OverseasOrderModel {
     readonly params: Params,
   ) {
     makeModel(this);
+    // Before the next member is asked for a price.
+    onMemberChange(needs, () => {
+      this.form.clear();
+      this.roomCount = 1;
+      this.coupon = undefined;
+    });
     this.quote = new Loader(needs, {
       ask: (api) => {
         const { hotelId, arrivalDate, departureDate, adults, childAges, productId, rpType, cityId } = this.wish;

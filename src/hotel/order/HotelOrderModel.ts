@@ -36,7 +36,8 @@ export class HotelOrderModel {
     this.quote = new Loader(needs, {
       ask: (api) => {
         const { id: memberId, token } = needs.appStore;
-        return api.post(url, { ...place, memberId, token, isFree, roomId, ...plan, source: 1 });
+        const { sourceType, ...more } = plan;
+        return api.post(url, { ...place, memberId, token, isFree, sourceType, roomId, ...more, source: 1 });
       },
       read: this.takeQuote,
       member: true,

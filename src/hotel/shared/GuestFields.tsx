@@ -22,8 +22,9 @@ const nameHint = '请输入入住人姓名';
 
 /** Rooms, guests, arrival and phone of a booking. */
 export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, isHinted = false, children }: Props) {
-  const { member, linkManList } = guests;
-  const typed = (value: string, own: string) => (isHinted && value === own ? '' : value);
+  const { member, linkManList, linkName, phone, typedName, typedPhone } = guests;
+  const shown = (value: string, typed: string | undefined) => (isHinted ? (typed ?? '') : value);
+  const hint = (typed: string | undefined, own: string, otherwise: string) => (isHinted && typed === undefined && own) || otherwise;
   return (
     <Card flush>
       <Rows>
@@ -31,8 +32,8 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
         <TypedField
           label="入住人:"
           maxLength={15}
-          value={typed(guests.linkName, member.name)}
-          placeholder={(isHinted && member.name) || nameHint}
+          value={shown(linkName, typedName)}
+          placeholder={hint(typedName, member.name, nameHint)}
           onChangeText={(name) => guests.changeName(name)}
         />
         {linkManList.map((name, index) => (
@@ -53,8 +54,8 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
           label="中国大陆（+86）："
           keyboardType="phone-pad"
           maxLength={11}
-          value={typed(guests.phone, member.mobile)}
-          placeholder={(isHinted && member.mobile) || '请输入手机号'}
+          value={shown(phone, typedPhone)}
+          placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
           onChangeText={guests.changePhone}
         />
         {children}

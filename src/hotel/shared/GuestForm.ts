@@ -8,8 +8,9 @@ export class GuestForm {
   linkManList: readonly string[] = [];
   arriveTime = '17:30';
   member = { name: '', mobile: '' };
-  private typedName: string | undefined = undefined;
-  private typedPhone: string | undefined = undefined;
+  /** Undefined until something was typed, even if it was deleted again. */
+  typedName: string | undefined = undefined;
+  typedPhone: string | undefined = undefined;
 
   constructor() {
     makeModel(this);

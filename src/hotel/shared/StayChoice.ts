@@ -6,6 +6,8 @@ import { makeModel } from '../../core/util/makeModel';
 /** On which days a kind of room can be had. */
 export type StayRule = {
   first: () => Day;
+  /** What an opener hands over may begin earlier than what the calendar offers. */
+  earliest?: () => Day;
   /** How many months ahead the last day lies. */
   months: number;
   /** Unless another stay is chosen. */
@@ -35,9 +37,9 @@ const minute = 60_000;
 export function renewStay(
   life: Pick<ScreenLife, 'every' | 'onForeground'>,
   page: { stay: Stay; confirmDate: (stay: Stay) => void },
-  { first, usual }: Pick<StayRule, 'first' | 'usual'>,
+  { first, earliest = first, usual }: Pick<StayRule, 'first' | 'earliest' | 'usual'>,
 ): void {
-  const renew = () => void (page.stay.from < first() && page.confirmDate(usual()));
+  const renew = () => void (page.stay.from < earliest() && page.confirmDate(usual()));
   life.every(minute, renew);
   life.onForeground(renew);
 }
@@ -55,7 +57,8 @@ export class StayChoice {
   ) {
     makeModel(this);
     // An old link may ask for days that have passed.
-    this.stay = stay.from < rule.first() ? rule.usual() : stay;
+    const { first, earliest = first, usual } = rule;
+    this.stay = stay.from < earliest() ? usual() : stay;
   }
 
   start(): void {
