@@ -1,7 +1,7 @@
 import { stayFrom } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { HotelSpecialCreateUrl } from '../../core/api/mainPaths';
-import { onMemberChange } from '../../core/screen/onMemberChange';
+import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
@@ -38,7 +38,7 @@ export class DiscountOrderModel {
     this.guests.member = params.guest;
     this.guests.setTime('18:00');
     this.booking = new RoomBooking(needs);
-    onMemberChange(needs, () => {
+    onOtherMember(needs, () => {
       this.guests.clear();
       this.coupon = undefined;
     });

@@ -3,7 +3,7 @@ import { BaseUrl, LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HourHotelBookingUrl } from '../../core/api/mainPaths';
 import { HourHotelCreateOrderUrl } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
+import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
@@ -52,7 +52,7 @@ export class HourlyOrderModel {
       member: true,
     });
     this.booking = new RoomBooking(needs);
-    onMemberChange(needs, this.guests.clear);
+    onOtherMember(needs, this.guests.clear);
   }
 
   start(): void {

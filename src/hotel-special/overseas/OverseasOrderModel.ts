@@ -2,7 +2,7 @@ import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelBookingUrl, overseaHotelCreatOrderUrl } from '../../core/api/mainPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
+import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Id, type Json } from '../../core/util/read';
@@ -37,7 +37,7 @@ export class OverseasOrderModel {
   ) {
     makeModel(this);
     // Before the next member is asked for a price.
-    onMemberChange(needs, () => {
+    onOtherMember(needs, () => {
       this.form.clear();
       this.roomCount = 1;
       this.coupon = undefined;
