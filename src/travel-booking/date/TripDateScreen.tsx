@@ -40,7 +40,9 @@ export const TripDateScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="选择出行日期" />
-      <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
+      <View style={styles.page}>
+        <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
+      </View>
     </View>
   ),
 });

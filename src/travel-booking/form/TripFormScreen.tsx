@@ -27,7 +27,9 @@ export const TripFormScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="填写信息" />
-      <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
+      <View style={styles.page}>
+        <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
+      </View>
     </View>
   ),
 });
