@@ -24,7 +24,7 @@ export function Message({ message, onRetry, onOpen }: Props) {
               {action ? <Icon name="chevron-right" size={16} tone="mark" /> : null}
             </View>
           ) : null}
-          {picture ? <AutoHeightImage source={picture} style={styles.picture} /> : null}
+          {picture ? <AutoHeightImage source={picture} usual={0.48} style={styles.picture} /> : null}
         </View>
       ) : (
         text

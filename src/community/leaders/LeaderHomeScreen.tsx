@@ -8,7 +8,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
-import { ExpertHeader } from '../../travel/shared/ExpertHeader';
+import { ExpertHeader, ExpertHeaderRoom } from '../../travel/shared/ExpertHeader';
 import { homeTabs, LeaderHomeModel } from './LeaderHomeModel';
 import { PostRow } from './PostRow';
 import { KindTabs } from '../shared/KindTabs';
@@ -47,6 +47,7 @@ const Header = observer(function Header({ model }: { model: LeaderHomeModel }) {
           }
         />
       ) : null}
+      {model.profile.state === 'loading' ? <ExpertHeaderRoom /> : null}
       <KindTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
     </>
   );

@@ -4,6 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
+import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -24,7 +25,7 @@ export const DrawResultsScreen = defineScreen({
     <LoadFrame loader={results} title={`${drawName(type)}消费抽奖码`}>
       {({ picture, title, winners }) => (
         <ScrollView>
-          {picture ? <AutoHeightImage source={picture} style={styles.picture} /> : null}
+          {picture ? <AutoHeightImage source={picture} usual={0.464} style={styles.picture} /> : null}
           <AppText size="title" style={styles.title}>
             {title}
           </AppText>
@@ -73,7 +74,7 @@ function Ways({ type }: { type: string }) {
 const rowHeight = 38;
 
 const styles = StyleSheet.create({
-  picture: { width: '100%' },
+  picture: { width },
   title: { marginVertical: room.l, textAlign: 'center' },
   none: { height: rowHeight * 4, alignItems: 'center', justifyContent: 'center' },
   winner: { flexDirection: 'row' },

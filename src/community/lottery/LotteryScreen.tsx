@@ -27,7 +27,7 @@ export const LotteryScreen = defineScreen({
       {(grid) => (
         <>
           <DetailPage
-            top={<AutoHeightImage source={grid.header} style={styles.header} />}
+            top={<AutoHeightImage source={grid.header} usual={0.456} style={styles.header} />}
             sections={[{ content: <Page model={model} grid={grid} /> }]}
             actions={<ShareButton share={model.share} />}
           />

@@ -25,7 +25,7 @@ export const MaterialScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <NavBar title="素材圈" />
-      {model.tabs.length > 0 ? <KindTabs tabs={model.tabs} kind={model.typeId} onChoose={model.choose} /> : null}
+      <KindTabs tabs={model.tabs} kind={model.typeId} onChoose={model.choose} />
       <PagedList pager={model.pager} gap={room.s} renderRow={(material) => <Post material={material} model={model} />} />
       <PictureViewer visible={model.shown !== ''} pictures={[model.shown]} onClose={model.hide} />
     </View>

@@ -3,9 +3,14 @@ import { StyleSheet, type DimensionValue } from 'react-native';
 
 import { Picture } from '../base/Picture';
 
+type Props = Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onError' | 'onLayout'> & {
+  /** The height by width that such pictures mostly have: so much room is kept until this one has come. */
+  usual?: number;
+};
+
 /** As wide as its style says, and as high as the picture's own proportions make it. One that does not come leaves a stand-in. */
-export function AutoHeightImage({ style, ...props }: Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onError' | 'onLayout'>) {
-  const [proportion, setProportion] = useState(0);
+export function AutoHeightImage({ style, usual = 0, ...props }: Props) {
+  const [proportion, setProportion] = useState(usual);
   const [isMissing, setMissing] = useState(false);
   const [laidOut, setLaidOut] = useState(0);
   const { width }: { width?: DimensionValue | unknown } = StyleSheet.flatten(style) ?? {};

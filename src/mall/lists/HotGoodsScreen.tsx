@@ -53,7 +53,7 @@ export const HotGoodsScreen = defineScreen({
       <MallPage title={list.title} ground={ground}>
         <PagedList
           pager={list.pager}
-          header={picture ? <AutoHeightImage source={picture} style={{ width, marginBottom: room.m }} /> : null}
+          header={picture ? <AutoHeightImage source={picture} usual={0.48} style={{ width, marginBottom: room.m }} /> : null}
           renderRow={(goods) => (
             <GoodsRow
               picture={goods.goodCover}

@@ -11,7 +11,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { MemberPrice } from '../shared/MemberPrice';
-import { ExpertHeader } from '../shared/ExpertHeader';
+import { ExpertHeader, ExpertHeaderRoom } from '../shared/ExpertHeader';
 import type { ExpertTour } from './expertHome';
 import { ExpertHomeModel } from './ExpertHomeModel';
 
@@ -37,6 +37,7 @@ const Header = observer(function Header({ model }: { model: ExpertHomeModel }) {
   return (
     <>
       {profile ? <ExpertHeader expert={profile} /> : null}
+      {model.profile.state === 'loading' ? <ExpertHeaderRoom /> : null}
       <View style={styles.head}>
         <AppText size="title" accessibilityRole="header">
           近期线路

@@ -30,12 +30,14 @@ export const TourFilterScreen = defineScreen({
         <NavBar title="高级筛选" />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Card title="目的地或关键词">
-            <Chips
-              columns={4}
-              options={(popular.value ?? []).map((name) => ({ value: name, name }))}
-              isChosen={(name) => name === wishes.keyword}
-              onPress={(keyword) => set({ keyword })}
-            />
+            <View style={popular.state === 'loading' ? styles.popular : null}>
+              <Chips
+                columns={4}
+                options={(popular.value ?? []).map((name) => ({ value: name, name }))}
+                isChosen={(name) => name === wishes.keyword}
+                onPress={(keyword) => set({ keyword })}
+              />
+            </View>
             <SearchBox
               style={styles.keyword}
               placeholder="输入目的地、主题或关键字"
@@ -152,6 +154,7 @@ const Length = observer(function Length({ model }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
+  popular: { height: 72 },
   keyword: { marginTop: room.m },
   dates: { minHeight: 60, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
   date: { flex: 1, flexDirection: 'row', alignItems: 'center' },

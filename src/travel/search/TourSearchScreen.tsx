@@ -43,6 +43,8 @@ export const TourSearchScreen = defineScreen({
           )}
           goToPage={model.chooseTab}
         />
+      ) : model.tours.state === 'loading' ? (
+        <View style={styles.tabs} />
       ) : null}
       <PagedList
         pager={model.tours}
@@ -96,6 +98,7 @@ function Block({ block, onOpen }: { block: TourBlock; onOpen: TourSearchModel['o
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  tabs: { height: 40, backgroundColor: color.card },
   list: { paddingVertical: room.m },
   row: { marginHorizontal: room.m },
   block: { margin: room.m, gap: room.m },

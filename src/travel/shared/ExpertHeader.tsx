@@ -21,12 +21,16 @@ export type ExpertProfile = {
 
 const woman = 1;
 const notTold = 3;
+const ratio = 0.66;
+
+/** Keeps the header's room until the expert is known. */
+export const ExpertHeaderRoom = () => <Gallery pictures={[]} ratio={ratio} />;
 
 /** An expert's pictures, and over them who it is; `action` stands at the end of that. */
 export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action?: ReactNode }) {
   const { sex } = expert;
   return (
-    <Gallery pictures={expert.pictures} ratio={0.66} autoplay={4000}>
+    <Gallery pictures={expert.pictures} ratio={ratio} autoplay={4000}>
       <View style={styles.person}>
         <Avatar source={expert.avatar} size={64} member />
         <View style={styles.words}>
