@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { color, type } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import type { Entry } from './entries';
 import type { PersonalCenterModel } from './PersonalCenterModel';
@@ -49,7 +49,7 @@ export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
 }
 
 export const cardStyles = StyleSheet.create({
-  card: { marginTop: 10, marginHorizontal: 10, borderRadius: 12, backgroundColor: color.card, overflow: 'hidden' },
+  card: { marginTop: room.m, marginHorizontal: room.m, borderRadius: 12, backgroundColor: color.card, overflow: 'hidden' },
   title: { ...type.title, color: color.text },
 });
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   line: {
     height: 46,
     paddingTop: 4,
-    paddingHorizontal: 14,
+    paddingHorizontal: room.l,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

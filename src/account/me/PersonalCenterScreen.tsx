@@ -7,7 +7,7 @@ import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { Carousel } from '../../components/pictures/Carousel';
 import { LoadingView } from '../../components/states/LoadingView';
 import { MessageButton } from '../../community/shared/MessageButton';
@@ -47,7 +47,7 @@ export const PersonalCenterScreen = defineScreen({
           refreshing={model.isFetching}
           onRefresh={() => void model.getData()}
           ListHeaderComponent={<Top model={model} />}
-          ListFooterComponent={<View style={styles.cardEnd} />}
+          ListFooterComponent={model.collectList.length > 0 ? <View style={styles.cardEnd} /> : null}
           contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisementHeight + 10 : 10 }}
         />
         {advertisements.length > 0 ? (
@@ -79,9 +79,11 @@ const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
       <EntryCard title="商城订单" all={allOrders} entries={orderEntries} columns={4} model={model} />
       <EntryCard title="我的推广" entries={promotionEntries} model={model} />
       <EntryCard title="我的服务" entries={serviceEntries} model={model} />
-      <View style={[cardStyles.card, styles.recommended]}>
-        <AppText style={cardStyles.title}>为您甄选</AppText>
-      </View>
+      {model.collectList.length > 0 ? (
+        <View style={[cardStyles.card, styles.recommended]}>
+          <AppText style={cardStyles.title}>为您甄选</AppText>
+        </View>
+      ) : null}
     </>
   );
 });
@@ -89,10 +91,10 @@ const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   bar: { backgroundColor: headerColor },
-  recommended: { padding: 14, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  recommended: { padding: room.l, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   cardEnd: {
     height: 8,
-    marginHorizontal: 10,
+    marginHorizontal: room.m,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
     backgroundColor: color.card,

@@ -22,8 +22,12 @@ export function HotelListEmpty({ onClear }: { onClear?: () => void }) {
   return (
     <View style={styles.area}>
       <Picture source={require('../../resource/imgs/hotelEmpty.png') as number} style={styles.hotel} />
-      <AppText style={styles.line}>非常抱歉，无符合要求的酒店。</AppText>
-      <AppText style={styles.line}>建议您扩大筛选范围</AppText>
+      <AppText size="body" bold style={styles.line}>
+        非常抱歉，无符合要求的酒店。
+      </AppText>
+      <AppText size="note" tone="hint" style={styles.line}>
+        建议您扩大筛选范围
+      </AppText>
       {onClear ? <PrimaryButton kind="second" title="清除筛选" style={styles.clear} onPress={onClear} /> : null}
     </View>
   );
@@ -35,5 +39,5 @@ const styles = StyleSheet.create({
   text: { marginTop: 10, ...type.note, color: color.hint },
   hotel: { width: fixPx(240), height: fixPx(240) },
   clear: { marginTop: 24 },
-  line: { marginTop: fixPx(16), fontSize: fixPx(26), color: color.hint },
+  line: { marginTop: fixPx(16) },
 });

@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
-import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, type } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
 import { LoadingView } from '../../components/states/LoadingView';
-import { gScreen } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, type Id } from '../../core/util/read';
@@ -78,19 +75,9 @@ const Addresses = observer(function Addresses({ model, addresses }: Props) {
   );
 });
 
-function Empty() {
-  return (
-    <View style={styles.empty}>
-      <Picture source={require('../../resource/imgs/orders/addressEmpty.png') as number} style={styles.map} />
-      <AppText style={styles.emptyText}>暂无收货地址</AppText>
-    </View>
-  );
-}
+const Empty = () => <NoDataView image={require('../../resource/imgs/orders/addressEmpty.png') as number} text="暂无收货地址" />;
 
 const styles = StyleSheet.create({
   add: { flex: 1 },
-  list: { padding: 12, gap: 10 },
-  empty: { alignItems: 'center', marginTop: gScreen.height / 10 },
-  map: { width: 162, height: 126 },
-  emptyText: { marginTop: 16, ...type.body, color: color.hint },
+  list: { flexGrow: 1, padding: 12, gap: 10 },
 });

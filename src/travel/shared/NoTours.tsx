@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { useNavigator } from '../../core/screen/contexts';
 
 /** Nothing fits, but a journey can be made to order. */
@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: room.xxl,
-    backgroundColor: color.card,
   },
   picture: { width: 150, height: 150 },
   text: { marginTop: room.l, marginBottom: room.xl },
