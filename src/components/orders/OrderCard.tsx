@@ -38,7 +38,7 @@ export function OrderCard({ name, icon, state, tone = 'act', summary, amount, on
     <Card>
       <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} onPress={onPress}>
         <SellerHead name={name} icon={icon}>
-          <AppText size="note" tone={tones[tone]}>
+          <AppText size="note" tone={tones[tone]} numberOfLines={1} style={styles.state}>
             {state}
           </AppText>
         </SellerHead>
@@ -61,6 +61,7 @@ export function OrderCard({ name, icon, state, tone = 'act', summary, amount, on
 }
 
 const styles = StyleSheet.create({
+  state: { maxWidth: '50%' },
   items: { gap: room.m },
   sum: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 2, marginTop: room.m },
   foot: { flexDirection: 'row', gap: room.s, marginTop: room.m },
