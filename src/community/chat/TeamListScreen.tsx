@@ -70,6 +70,7 @@ const Team = observer(function Team({ relation }: { relation: number }) {
       </View>
       <PagedList
         pager={pager}
+        onRefresh={model.refresh}
         contentContainerStyle={styles.list}
         renderRow={(teammate) => <TeammateRow teammate={teammate} model={model} />}
         empty={<NoDataView image={pictures.messEmpty} />}

@@ -25,6 +25,8 @@ export type PagedListProps<Row> = Pick<
   empty?: ReactNode;
   /** Below the last row, or below `empty`. */
   after?: ReactNode;
+  /** In place of asking for the same list again. */
+  onRefresh?: () => void;
   /** The user reached the end, and there is no more. */
   onNoMore?: () => void;
 };
@@ -37,6 +39,7 @@ function PagedListView<Row>({
   header,
   empty = <NoDataView />,
   after,
+  onRefresh = () => void pager.refresh(),
   onNoMore,
   contentContainerStyle,
   columnWrapperStyle,
@@ -85,7 +88,7 @@ function PagedListView<Row>({
         )
       }
       refreshing={refreshing && state === 'ready'}
-      onRefresh={() => void pager.refresh()}
+      onRefresh={onRefresh}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         if (rows.length === 0 || moreFailed) return;

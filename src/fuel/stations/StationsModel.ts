@@ -79,8 +79,8 @@ export class StationsModel {
   upgrade(): void {
     const { events, navigator } = this.needs;
     this.closeNotice();
-    events.emit('switchNavBar_2');
     navigator.backToShell();
+    events.emit('switchNavBar_2');
   }
 
   /** The first answer also says what it was for. */

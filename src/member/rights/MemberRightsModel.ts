@@ -34,6 +34,8 @@ export class MemberRightsModel {
     makeModel(this);
     this.content = new Loader(needs, {
       ask: (api) => api.get(BaseUrl + (byLevel ? MemberRightsUrl : RightsUrl)),
+      // The list counts, whatever the answer says of itself.
+      accept: ({ reply }) => Array.isArray(reply?.list),
       read: (reply) => ({ levels: (byLevel ? readLevels : readElite)(reply), url: asText(reply.url) }),
     });
   }

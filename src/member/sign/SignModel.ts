@@ -76,7 +76,8 @@ export class SignModel {
     this.score = reply ? asNumber(reply.score) : (this.info.value?.days.findLast((coins) => coins > 0) ?? 0);
     this.dialog = 'reward';
     this.needs.HUD.show(`今日打卡 获得+${this.score}Dovi币`, 2, 'top');
+    const reading = reply && this.info.load();
     this.refreshData?.();
-    if (reply) await this.info.load();
+    await reading;
   }
 }

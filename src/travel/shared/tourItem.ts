@@ -42,7 +42,7 @@ export function readMainTour(row: Json): TourItem {
     to: asText(row.lineaimcity),
     supplier: asText(row.supplier_name),
     price: asText(row.price),
-    offer: asText(row.deduction),
+    offer: asText(row.deduction) || asText(row.discount_info),
     code: asText(row.product_code),
   };
 }
