@@ -38,7 +38,8 @@ export function readGoods(row: Json): GoodsListItem {
     deduc: asNumber(row.deduc),
     shareMoney: asNumber(row.shareMoney),
     tag: labels(row.tag),
-    isCoupon: asNumber(row.isCoupon),
+    // 0 promises a coupon; a list that says nothing promises none.
+    isCoupon: asNumber(row.isCoupon, 1),
   };
 }
 
