@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,8 +7,10 @@ import { AppText } from '../base/AppText';
 
 export const weekGap = 4;
 
+type Props = { month: string; /** It may read a model. */ renderDay: (day: Day) => ReactNode };
+
 /** One month ("yyyy-MM"), seven days to a row. What a day looks like is up to the caller. */
-export function MonthGrid({ month, renderDay }: { month: string; renderDay: (day: Day) => ReactNode }) {
+export const MonthGrid = observer(function MonthGrid({ month, renderDay }: Props) {
   return (
     <View style={styles.weeks}>
       {weeksOf(month).map((week, row) => (
@@ -21,7 +24,7 @@ export function MonthGrid({ month, renderDay }: { month: string; renderDay: (day
       ))}
     </View>
   );
-}
+});
 
 /** The names of the weekdays, above one month or above many. */
 export function WeekHead() {

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
@@ -12,8 +13,7 @@ type Props<Value> = {
   columns?: 2 | 3 | 4;
 };
 
-/** A few words to choose from: one or several, as the screen's `isChosen` says. */
-export function Chips<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
+function ChipsView<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
   const colors = useColors();
   return (
     <View style={styles.chips}>
@@ -46,6 +46,9 @@ export function Chips<Value extends string | number>({ options, isChosen, onPres
     </View>
   );
 }
+
+/** A few words to choose from: one or several, as the screen's `isChosen` says, which may read a model. */
+export const Chips = observer(ChipsView) as typeof ChipsView;
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

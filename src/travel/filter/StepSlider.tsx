@@ -69,7 +69,7 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { height: 50, marginHorizontal: 14 },
+  area: { userSelect: 'none', height: 50, marginHorizontal: 14 },
   line: {
     position: 'absolute',
     top: 10,
