@@ -86,13 +86,14 @@ export class Conversation {
 
   /** True when a message was written. */
   send(): boolean {
-    const { HUD } = this.needs;
+    const { HUD, requireLogin } = this.needs;
     const text = this.draft;
     const refusal = text === '' ? '请输入要发送的内容' : this.room.refusal?.();
     if (refusal) {
       HUD.showOnTop(refusal);
       return false;
     }
+    if (!requireLogin()) return false;
     const message: TalkMessage = { ...this.me, key: newKey(), mine: true, text, time: this.room.now?.() };
     this.written = [message, ...this.written];
     this.draft = '';

@@ -9,6 +9,9 @@ import { StewardRoom, type RoomParams } from './StewardRoom';
 const steward = 10_009;
 const params: RoomParams = { type: 0, targetIds: [steward], managerName: '安安', targets: [] };
 
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
 async function openRoom<Room extends { talk: Conversation; start(): void }>(
   make: (app: TestApp) => Room,
   app = createTestApp(),
@@ -60,7 +63,9 @@ test('an answer appears in the open room, once, and leaves what is still unsent 
   for (const text of ['好', '好', '谢谢']) write(text);
   await settled();
   const { key } = room.talk.written[0]!;
-  await Promise.all([room.talk.catchUp(), room.talk.catchUp()]);
+  jest.advanceTimersByTime(1500);
+  await settled();
+  await settled();
   const [thanks, noted] = [['不客气，祝您今天愉快！', undefined], ['收到，我来安排，稍后给您答复。', undefined]];
   const now = [['还在吗', 'failed'], thanks, ['谢谢', 'sent'], noted, ['好', 'sent'], noted, ['好', 'sent'], ...before];
   expect(texts()).toEqual(now);
@@ -145,6 +150,14 @@ test('the assistant is asked for what came before its oldest message, and answer
     [false, false],
     [false, true],
   ]);
+});
+
+test('whoever is logged out by now writes to nobody, and keeps the words', async () => {
+  const { app, room, write } = await openRoom((app) => new HelperRoom(app.openScreen('HelperRoomPage')));
+  app.session.logout();
+  expect([write('在吗'), room.talk.draft, room.talk.messages, app.stack.top.id]).toEqual([false, '在吗', [], 'login']);
+  await settled();
+  expect(app.operator.callsTo('userReply')).toHaveLength(0);
 });
 
 test('a link without people leads nowhere', async () => {
