@@ -12,7 +12,7 @@ type Answer = Json | Document;
 export type Handler<M extends Member | undefined> = (call: Call<M>, state: State) => Answer;
 
 interface Endpoint {
-  needs: 'nothing' | 'signature' | 'member';
+  needs: 'nothing' | 'system' | 'signature' | 'member';
   handle: Handler<Member>;
 }
 
@@ -40,6 +40,11 @@ export class Operator {
   /** An endpoint for everybody; `call.member` is there when a member asks. */
   on(method: Method, path: string, handle: Handler<Member | undefined>): void {
     this.add(method, path, { needs: 'signature', handle });
+  }
+
+  /** An endpoint that the app itself signs for, whoever uses it; it does not know the signatures of members. */
+  onSystem(method: Method, path: string, handle: Handler<undefined>): void {
+    this.add(method, path, { needs: 'system', handle: handle as unknown as Handler<Member> });
   }
 
   /** An endpoint for members; everybody else gets "login expired". */
@@ -104,7 +109,7 @@ export class Operator {
     );
     if (endpoint.needs !== 'nothing') this.calls.push(call);
 
-    if (caller.kind === 'forged') return reply(refused(403, '签名错误'), url.origin);
+    if (caller.kind === 'forged' || (endpoint.needs === 'system' && member)) return reply(refused(403, '签名错误'), url.origin);
     if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member))
       return reply(loginExpired(), url.origin);
     if (member && speaksForAnother(call, member)) return reply(refused(400, '参数错误'), url.origin);

@@ -1,6 +1,6 @@
 /** @jest-environment node */
+import { askOperator } from '../../test/askOperator';
 import { createOperator } from '../createOperator';
-import { fetchFrom } from '../inProcess';
 import { activitiesOf, findActivity, type ActivityKind } from '../mall/activities';
 import { catalogue } from '../mall/catalogue';
 import { groupSize } from '../mall/groups';
@@ -13,14 +13,6 @@ const day = 86_400_000;
 function setUp() {
   let time = noon;
   const op = createOperator({ now: () => time });
-  const as = (memberId: number) => {
-    const token = op.state.members.issueToken(op.state.members.byId(memberId)!);
-    const headers = { authorization: `Bearer ${memberId}.1760000000000.${token}` };
-    return async (path: string, body?: object) => {
-      const init = { method: body ? 'POST' : 'GET', headers, body: body && JSON.stringify(body) };
-      return (await fetchFrom(op)(`http://localhost:8090/${path}`, init)).json();
-    };
-  };
   /** A sale with plenty left; its group takes three people. */
   const onSale = (kind: ActivityKind) => {
     const { id, goods } = activitiesOf(op.state, kind).find((sale) => sale.left > 9 && groupSize(sale) === 3)!;
@@ -29,7 +21,7 @@ function setUp() {
   const group = onSale('group');
   const terms = { team_id: group.id, goods_id: group.goodsId, sku_id: group.skuId, goods_num: 1 };
   const pay = (number: string) => op.state.orders.pay(number);
-  return { op, onSale, terms, pay, xiaoman: as(10_001), yuan: as(10_002), pass: (milliseconds: number) => void (time += milliseconds) };
+  return { op, onSale, terms, pay, xiaoman: askOperator(op, 10_001), yuan: askOperator(op, 10_002), app: askOperator(op), pass: (milliseconds: number) => void (time += milliseconds) };
 }
 
 test('a group fills with members and friends, and only then its goods are sent', async () => {
@@ -66,12 +58,12 @@ test('a group that runs out gives the money back', async () => {
 });
 
 test('friends cut a price down to the lowest, and it is bought once', async () => {
-  const { onSale, op, xiaoman } = setUp();
+  const { app, onSale, op, xiaoman } = setUp();
   const sale = onSale('bargain');
   const start = () => xiaoman('shop/hd/createBargainInfo', { bargain_id: sale.id, sku_id: sale.skuId });
   const { found_id: id } = (await start()).data;
   expect((await start()).data.found_id).toBe(id);
-  const { bargain_price: lowest } = (await xiaoman(`shop/hd/getBargainGoodsInfo?id=${sale.id}`)).data.assembleInfo;
+  const { bargain_price: lowest } = (await app(`shop/hd/getBargainGoodsInfo?id=${sale.id}`)).data.assembleInfo;
   for (let friend = 0; friend < 8; friend++) await xiaoman('control/friend', { id });
   const { bargain } = (await xiaoman('shop/hd/memberBargainInfo', { found_id: id })).data;
   expect([Number(bargain.sy_price), bargain.percentage, bargain.status, bargain.cyrs]).toEqual([lowest, 100, 1, 6]);
@@ -97,10 +89,10 @@ test('a sale gives as many pieces as it has, and takes back those of a cancelled
 });
 
 test('coins and stock go with an exchange, both or neither', async () => {
-  const { op, xiaoman } = setUp();
-  const { productList } = (await xiaoman('shop/mall/integral/list/1')).data;
+  const { app, op, xiaoman } = setUp();
+  const { productList } = (await app('shop/mall/integral/list/1')).data;
   const id = productList[0].goodId;
-  const detail = async () => (await xiaoman(`shop/mall/integral/detail/${id}/10001`)).data;
+  const detail = async () => (await app(`shop/mall/integral/detail/${id}/10001`)).data;
   const before = await detail();
   const member = op.state.members.byId(10_001)!;
   member.coins = before.goodVipPrice * 2;

@@ -50,7 +50,7 @@ function purchase(call: Call<Member>, state: State) {
 }
 
 export function bargainEndpoints(op: Operator): void {
-  op.on('GET', at.shop + BargainGoodsInfoURL, (call, state) => {
+  op.onSystem('GET', at.shop + BargainGoodsInfoURL, (call, state) => {
     const activity = needActivity(state, call.number('id'));
     const { goods } = activity;
     const sku = firstSku(goods);
@@ -103,7 +103,7 @@ export function bargainEndpoints(op: Operator): void {
   });
 
   /** `type` 1 is a whole activity, 2 one member's bargain. */
-  op.on('GET', at.shop + BargainRecodeListURL, (call, state) => {
+  op.onSystem('GET', at.shop + BargainRecodeListURL, (call, state) => {
     const key = call.number('type') === 2 ? 'id' : 'activityId';
     return ok({ data: call.page(cutRows(allBargains(state).filter((bargain) => bargain[key] === call.number('id')))) });
   });

@@ -24,7 +24,7 @@ function purchase(call: Call, state: State) {
 
 /** Flash sales and half-price sales. */
 export function flashEndpoints(op: Operator): void {
-  op.on('POST', at.shop + FlashSaleGoodsInfoURL, (call, state) => {
+  op.onSystem('POST', at.shop + FlashSaleGoodsInfoURL, (call, state) => {
     const activity = needActivity(state, call.number('activityId'));
     const { goods, end } = activity;
     const sku = skuOf(goods, call.number('skuId'));

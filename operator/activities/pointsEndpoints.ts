@@ -30,7 +30,7 @@ const item = (found: PointsGoods, available: number) => ({
 
 /** The points mall: goods for coins. */
 export function pointsEndpoints(op: Operator): void {
-  op.on('GET', at.shop + IntegralShopList, (call, state) =>
+  op.onSystem('GET', at.shop + IntegralShopList, (call, state) =>
     ok({
       data: {
         productList: call.page(pointsGoods(state), 10, Number(call.segments[0])).map(({ goods, sku, coins }) => ({
@@ -46,7 +46,7 @@ export function pointsEndpoints(op: Operator): void {
     }),
   );
 
-  op.on('GET', at.shop + IntegralShopGoodsDetail, (call, state) => {
+  op.onSystem('GET', at.shop + IntegralShopGoodsDetail, (call, state) => {
     const [id, memberId] = call.segments.map(Number);
     const found = needPointsGoods(state, id!);
     const member = state.members.byId(memberId ?? 0);

@@ -62,12 +62,12 @@ export function teamEndpoints(op: Operator): void {
     return ok({ data: { order_sn: order.number } });
   });
 
-  op.on('GET', at.shop + TeamGroupList, (call, state) => {
+  op.onSystem('GET', at.shop + TeamGroupList, (call, state) => {
     const activity = needActivity(state, call.number('id'));
     return ok({ data: openGroups(state, activity).map((group) => groupRow(group, activity, state)) });
   });
 
-  op.on('GET', at.shop + TeamDetailList, (call, state) => {
+  op.onSystem('GET', at.shop + TeamDetailList, (call, state) => {
     const group = findGroup(state, call.number('id'));
     if (!group) throw new Refusal('该团不存在');
     const activity = needActivity(state, group.activityId);

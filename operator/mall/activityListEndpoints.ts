@@ -30,7 +30,7 @@ const saleRow = (activity: Activity) => ({
 });
 
 export function activityListEndpoints(op: Operator): void {
-  op.on('POST', at.shop + FlashSaleListURL, (call, state) => {
+  op.onSystem('POST', at.shop + FlashSaleListURL, (call, state) => {
     const phase = call.number('type') === 0 ? 0 : 1;
     const slot = flashSlots(state.clock).find((one) => one.phase === phase)!;
     const goods = activitiesOf(state, 'flash').filter(({ start }) => Number(start) === Number(slot.start));
@@ -74,7 +74,7 @@ export function activityListEndpoints(op: Operator): void {
     });
   }
 
-  op.on('GET', at.shop + AssembleInfoURL, (call, state) => {
+  op.onSystem('GET', at.shop + AssembleInfoURL, (call, state) => {
     const activity = findActivity(state, call.number('id'));
     if (activity?.kind !== 'group') throw new Refusal('活动已结束');
     const sku = firstSku(activity.goods);
@@ -91,7 +91,7 @@ export function activityListEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.shop + ActivityListURL, (call, state) =>
+  op.onSystem('POST', at.shop + ActivityListURL, (call, state) =>
     ok({
       data: call.page(activitiesOf(state, 'half')).map(saleRow),
       ad: [

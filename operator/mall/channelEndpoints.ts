@@ -78,12 +78,12 @@ const cheapest = (state: State) =>
 const saving = (goods: Goods) => firstSku(goods).listPrice - firstSku(goods).price;
 
 export function channelEndpoints(op: Operator): void {
-  op.on('POST', at.shop + allEarthListUrl, (call, state) =>
+  op.onSystem('POST', at.shop + allEarthListUrl, (call, state) =>
     channelPage(call, state, 0, call.number('parentTypeId'), call.number('typeId')),
   );
 
   /** Each partner shop names the levels of its categories in its own way. */
-  op.on('GET', at.shop + ShopListURL, (call, state) => {
+  op.onSystem('GET', at.shop + ShopListURL, (call, state) => {
     const channel = call.number('channelId');
     const [first, second, third] = ['categoryFirstId', 'categorySecondId', 'categoryThreeId'].map((name) => call.number(name));
     return channel === 3
@@ -91,29 +91,29 @@ export function channelEndpoints(op: Operator): void {
       : channelPage(call, state, channel, first!, second! || third!);
   });
 
-  op.on('POST', at.shop + SikuTypesURL, (_call, state) =>
+  op.onSystem('POST', at.shop + SikuTypesURL, (_call, state) =>
     ok({
       data: { typeInfo: typePictures(state, 1, '344x476') },
       backGround: { upUrl: campaign('head-bag', '大牌精选|甄选好物 假一赔十|bag|perfume|watch') },
     }),
   );
-  op.on('POST', at.shop + shopMallYan, (_call, state) => ({
+  op.onSystem('POST', at.shop + shopMallYan, (_call, state) => ({
     status: 200,
     data: { typeInfo: typePictures(state, 2, '660x620') },
     backGround: { upUrl: campaign('tall-lamp', '严选好物|好的生活 没那么贵|sofa|lamp') },
   }));
 
-  op.on('POST', at.shop + jdTypeList, (_call, state) => {
+  op.onSystem('POST', at.shop + jdTypeList, (_call, state) => {
     const departments = categoriesIn(state, soldBy(state, 3), 0);
     return ok({ data: { typeFirst: departments.map(named), typeTwo: jdGroups(state, departments[0]!.id) } });
   });
-  op.on('POST', at.shop + jdTypeListLevel, (call, state) => ok({ data: jdGroups(state, call.number('goodsTypeId')) }));
+  op.onSystem('POST', at.shop + jdTypeListLevel, (call, state) => ok({ data: jdGroups(state, call.number('goodsTypeId')) }));
 
-  op.on('POST', at.shop + NineShopListUrl, (call, state) =>
+  op.onSystem('POST', at.shop + NineShopListUrl, (call, state) =>
     ok({ data: { goodinfo: call.page(cheapest(state)).map(goodRow), backImg: banner('snack-nine', '九块九包邮|低价好物 天天上新') } }),
   );
 
-  op.on('POST', at.shop + topHundredUrl, (call, state) => {
+  op.onSystem('POST', at.shop + topHundredUrl, (call, state) => {
     const ranking = soldBy(state, call.number('typeId')).sort((a, b) => saving(b) - saving(a));
     return ok({
       data: { goodinfo: call.page(ranking).map(goodRow) },

@@ -25,14 +25,14 @@ function saleOf(goods: Goods, sku: Sku, state: State) {
 }
 
 export function detailEndpoints(op: Operator): void {
-  op.on('POST', at.shop + ShopPreferentialDetail, (call, state) => {
+  op.onSystem('POST', at.shop + ShopPreferentialDetail, (call, state) => {
     const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods?.onShelf) throw new Refusal('商品已下架');
     const sku = goods.skus.find(({ id }) => id === call.number('product_sku_id'));
     return ok({ data: { ...goodsRecord(goods, call, state), skuSale: sku?.texts.join('，') } });
   });
 
-  op.on('POST', at.shop + GetProductSkuDatailUrl, (call, state) => {
+  op.onSystem('POST', at.shop + GetProductSkuDatailUrl, (call, state) => {
     const all = state.get(catalogue);
     const found = all.findSku(call.number('product_sku_id'));
     if (!found) throw new Refusal('商品规格不存在');
@@ -60,13 +60,13 @@ export function detailEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.shop + GetProductCommentListUrl, (call, state) => {
+  op.onSystem('POST', at.shop + GetProductCommentListUrl, (call, state) => {
     const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods) throw new Refusal('商品不存在');
     return ok({ data: commentSummary(goods, state, (rows) => call.page(rows)) });
   });
 
-  op.on('POST', `${at.main + SignStaticUrl}/`, (call, state) => {
+  op.onSystem('POST', `${at.main + SignStaticUrl}/`, (call, state) => {
     const member = state.members.byId(call.segments[0] ?? '');
     return ok({ data: { coin: member?.coins ?? 0 } });
   });

@@ -21,7 +21,7 @@ function soldPercent(goods: Goods, phase: -1 | 0 | 1): number {
 }
 
 export function homeEndpoints(op: Operator): void {
-  op.on('POST', `${at.shop + shopMall}/V2`, (call, state) => {
+  op.onSystem('POST', `${at.shop + shopMall}/V2`, (call, state) => {
     const running = flashSlots(state.clock).find((slot) => slot.phase === 0)!;
     const seckill = flashGoods(state.get(catalogue), running.id).slice(0, featured);
     return ok({
@@ -38,7 +38,7 @@ export function homeEndpoints(op: Operator): void {
     });
   });
 
-  op.on('GET', `${at.shop}mall/getFlashTime`, (_call, state) =>
+  op.onSystem('GET', `${at.shop}mall/getFlashTime`, (_call, state) =>
     ok({
       data: flashSlots(state.clock).map((slot) => ({
         id: slot.id,
@@ -50,7 +50,7 @@ export function homeEndpoints(op: Operator): void {
     }),
   );
 
-  op.on('GET', `${at.shop}mall/getFlashGoodsV2`, (call, state) => {
+  op.onSystem('GET', `${at.shop}mall/getFlashGoodsV2`, (call, state) => {
     const slot = flashSlots(state.clock).find((one) => one.id === call.number('actId'));
     const all = slot ? flashGoods(state.get(catalogue), slot.id) : [];
     const goods = slot?.phase === 0 ? all.slice(featured) : all;
@@ -63,7 +63,7 @@ export function homeEndpoints(op: Operator): void {
     });
   });
 
-  op.on('GET', `${at.shop + ShopHomeListURL}/v2`, (call, state) => {
+  op.onSystem('GET', `${at.shop + ShopHomeListURL}/v2`, (call, state) => {
     const mixed = state.get(catalogue).mixed('liked');
     const totalPage = Math.ceil(mixed.length / call.number('pageSize', 10));
     return ok({ data: { goodsInfo: call.page(mixed).map(goodsRow), totalPage } });

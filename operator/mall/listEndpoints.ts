@@ -72,7 +72,7 @@ function suggestions(call: Call, all: Catalogue) {
 }
 
 export function listEndpoints(op: Operator): void {
-  op.on('GET', at.shop + QuiloVeskShop, (_call, state) => {
+  op.onSystem('GET', at.shop + QuiloVeskShop, (_call, state) => {
     const departments = state.get(catalogue).categories.filter(({ level }) => level === 0);
     return ok({
       data: [{ id: 0, name: '推荐' }, ...departments].map(({ id, name }) => ({ cateId: id, cateName: name })),
@@ -89,9 +89,9 @@ export function listEndpoints(op: Operator): void {
     return ok({ data: call.page(sorted(found, call)).map(goodsRow) });
   });
 
-  op.on('GET', at.shop + SearchDropGoodsUrl, (call, state) =>
+  op.onSystem('GET', at.shop + SearchDropGoodsUrl, (call, state) =>
     ok({ data: call.text('keyword') ? suggestions(call, state.get(catalogue)) : [] }),
   );
 
-  op.on('GET', `${at.shop}mall/searchRecommendInfo`, () => ok({ data: popular.map((keyword) => ({ keyword })) }));
+  op.onSystem('GET', `${at.shop}mall/searchRecommendInfo`, () => ok({ data: popular.map((keyword) => ({ keyword })) }));
 }

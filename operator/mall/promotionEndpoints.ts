@@ -61,9 +61,9 @@ const shareTexts: Record<string, string> = {
 const reviews = slice(() => new Map<number, 1>());
 
 export function promotionEndpoints(op: Operator): void {
-  op.on('POST', at.shop + GoodsListUrl, hotList);
+  op.onSystem('POST', at.shop + GoodsListUrl, hotList);
 
-  op.on('POST', at.main + GoodsListUrl, (call, state) => {
+  op.onSystem('POST', at.main + GoodsListUrl, (call, state) => {
     const type = call.number('goodTypeId');
     return ok({
       data: call.page(state.get(catalogue).mixed(`type ${type}`).slice(0, 34)).map(goodRow),
@@ -72,7 +72,7 @@ export function promotionEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.shop + shopCollectionList, (call, state) => {
+  op.onSystem('POST', at.shop + shopCollectionList, (call, state) => {
     const collected = state.get(catalogue).onShelf().filter((goods) => hash(`${call.text('uid')} ${goods.id}`) % 14 === 0);
     return ok({
       data: call.page(collected).map((goods) => {
@@ -83,7 +83,7 @@ export function promotionEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.main + getVipShopList, (_call, state) => {
+  op.onSystem('POST', at.main + getVipShopList, (_call, state) => {
     const goods = memberGoods.map((id) => state.get(catalogue).find(id)!);
     const groups: [string, Goods[]][] = [['本周必抢', goods.slice(0, 3)], ['会员最爱', goods.slice(3)]];
     return ok({
@@ -105,7 +105,7 @@ export function promotionEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', `${at.main}mall/newActivity`, (_call, state) => {
+  op.onSystem('POST', `${at.main}mall/newActivity`, (_call, state) => {
     const goods = state.get(catalogue).find(promoted)!;
     return ok({
       backGround: {
@@ -118,7 +118,7 @@ export function promotionEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.shop + GetIndexShareURL, (call, state) =>
+  op.onSystem('POST', at.shop + GetIndexShareURL, (call, state) =>
     ok({
       data: {
         codeNumber: state.members.byId(call.text('uid'))?.reCode ?? '',
@@ -128,22 +128,22 @@ export function promotionEndpoints(op: Operator): void {
       },
     }),
   );
-  op.on('POST', at.main + mallShareURL, (call, state) =>
+  op.onSystem('POST', at.main + mallShareURL, (call, state) =>
     ok({
       reCode: state.members.byId(call.text('uid'))?.reCode ?? '',
       remind: call.number('type') === 1 ? '会员省钱购，一起来省钱' : '限时单品，错过等一年',
       showImg: picture('banner', 'bag-share', '好物分享', '500x400'),
     }),
   );
-  op.on('GET', at.main + shareFacialMask, () => ok({ data: { url: picture('campaign', 'invite-towel', '限时单品|一年只有一次的价格') } }));
-  op.on('GET', at.main + Nokra, () =>
+  op.onSystem('GET', at.main + shareFacialMask, () => ok({ data: { url: picture('campaign', 'invite-towel', '限时单品|一年只有一次的价格') } }));
+  op.onSystem('GET', at.main + Nokra, () =>
     ok({ data: { image: picture('campaign', 'steps', '一键开店赚|零成本 零库存 人人都能开店|一键生成你的专属店铺|分享商品给身边好友|好友下单，佣金到账') } }),
   );
 
-  op.on('GET', at.shop + JdGoldImageInfoUrl, (call, state) =>
+  op.onSystem('GET', at.shop + JdGoldImageInfoUrl, (call, state) =>
     ok({ data: { state: state.get(reviews).get(call.number('mid')) ?? 0 } }),
   );
-  op.on('POST', at.shop + UploadGoldImageUrl, (call, state) => {
+  op.onSystem('POST', at.shop + UploadGoldImageUrl, (call, state) => {
     if (!call.text('pic')) throw new Refusal('请上传截图');
     state.get(reviews).set(call.number('mid'), 1);
     return ok();

@@ -1,6 +1,6 @@
 /** @jest-environment node */
+import { askOperator } from '../../test/askOperator';
 import { createOperator } from '../createOperator';
-import { fetchFrom } from '../inProcess';
 import { couponsOf } from '../orders/coupons';
 import { shipping } from '../orders/mallOrder';
 import { catalogue } from './catalogue';
@@ -13,14 +13,9 @@ const mug = showcase.mug * 100 + 1;
 function setUp(memberId = 10_001) {
   let time = noon;
   const op = createOperator({ now: () => time });
-  const token = op.state.members.issueToken(op.state.members.byId(memberId)!);
-  const authorization = `Bearer ${memberId}.1760000000000.${token}`;
-  const ask = async (path: string, body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { authorization }, body: body && JSON.stringify(body) };
-    return (await fetchFrom(op)(`http://localhost:8090/${path}`, init)).json();
-  };
+  const ask = askOperator(op, memberId);
   const stock = (skuId: number) => op.state.get(catalogue).sku(skuId).sku.stock;
-  return { op, ask, stock, pass: (milliseconds: number) => void (time += milliseconds) };
+  return { op, ask, askAsApp: askOperator(op), stock, pass: (milliseconds: number) => void (time += milliseconds) };
 }
 
 const add = (skuId: number, number: number) => ({ product_sku_id: skuId, product_num: number });
@@ -100,13 +95,13 @@ test.each([
 });
 
 test('a flash sale sets the price while it runs, and only then', async () => {
-  const { op, ask, pass } = setUp();
+  const { op, ask, askAsApp, pass } = setUp();
   const current = flashSlots(op.state.clock).find(({ phase }) => phase === 0)!;
-  const [goods] = (await ask(`shop/mall/getFlashGoodsV2?actId=${current.id}`)).data;
+  const [goods] = (await askAsApp(`shop/mall/getFlashGoodsV2?actId=${current.id}`)).data;
   const price = async () =>
     (await ask('shop/mall/getProuctBlanceInfo', { ...add(goods.productSkuId, 1) })).data.totelPrice;
   const sale = async () =>
-    (await ask('shop/mall/getProductSkuDatail', { product_sku_id: goods.productSkuId })).data.actInfo;
+    (await askAsApp('shop/mall/getProductSkuDatail', { product_sku_id: goods.productSkuId })).data.actInfo;
 
   expect(await price()).toBe(goods.goodKillPrice.toFixed(2));
   expect(await sale()).toMatchObject({ isSeckillAct: 1, actType: 2 });

@@ -12,7 +12,7 @@ import { findOrder, ordersOf } from './seeds';
 export const mayComment = (order: Order<MallOrder>, state: State) => phaseOf(order, state) === 'completed' && !order.detail.commented;
 
 export function commentEndpoints(op: Operator): void {
-  op.on('POST', at.shop + GetCanCommentOrderListUrl, (call, state) => {
+  op.onSystem('POST', at.shop + GetCanCommentOrderListUrl, (call, state) => {
     const waiting = ordersOf(state, call.number('uid')).filter((order) => mayComment(order, state));
     return ok({
       data: call.page(waiting).map(({ number, detail }) => {
@@ -22,7 +22,7 @@ export function commentEndpoints(op: Operator): void {
     });
   });
 
-  op.on('POST', at.shop + AddCommentUrl, (call, state) => {
+  op.onSystem('POST', at.shop + AddCommentUrl, (call, state) => {
     const order = findOrder(state, call.text('record_id'), call.number('mid'));
     const line = order.detail.lines.find(({ goodsId }) => goodsId === call.number('product_id'));
     const member = state.members.byId(order.memberId);

@@ -32,7 +32,7 @@ function couponOf(call: Call, state: State): LifeCoupon {
 
 /** Coupons of shops in town, each redeemed there with a code. */
 export function lifeCouponEndpoints(op: Operator): void {
-  op.on('POST', at.shop + GetSecooCouponList, (call, state) =>
+  op.onSystem('POST', at.shop + GetSecooCouponList, (call, state) =>
     ok({
       data: call.page(state.get(coupons)).map(({ typeId, shop, amount, remind, left, heldBy }) => ({
         typeId,
@@ -47,7 +47,7 @@ export function lifeCouponEndpoints(op: Operator): void {
     }),
   );
 
-  op.on('POST', at.shop + ReceiveSiKuCouponUrl, (call, state) => {
+  op.onSystem('POST', at.shop + ReceiveSiKuCouponUrl, (call, state) => {
     const coupon = couponOf(call, state);
     const member = state.members.byId(call.number('uid'));
     if (!member) throw new Refusal('请先登录');
@@ -58,7 +58,7 @@ export function lifeCouponEndpoints(op: Operator): void {
     return ok();
   });
 
-  op.on('POST', at.shop + CouponDetailUrl, (call, state) => {
+  op.onSystem('POST', at.shop + CouponDetailUrl, (call, state) => {
     const { typeId, shop, heldBy } = couponOf(call, state);
     const uid = call.number('uid');
     if (!heldBy.includes(uid)) throw new Refusal('您还没有领取该优惠券');

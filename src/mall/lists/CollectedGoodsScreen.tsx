@@ -4,7 +4,6 @@ import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopCollectionList } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { pages } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, type Json } from '../../core/util/read';
 import { goodsKey, goodsTarget, readGoods } from '../shared/goodsListItem';
@@ -27,7 +26,8 @@ const readCollected = ({ productId, productSkuId, img, productName, priceWord, n
 export function collectedGoods(context: ScreenContext) {
   const { appStore, life, navigator } = context;
   const list = new MallList(context, {
-    ...pages.inBody(ShopBaseUrl + shopCollectionList, () => ({ uid: appStore.id })),
+    ask: (api, page) =>
+      api.post(ShopBaseUrl + shopCollectionList, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
     rows: ({ data }) => asRecords(data).map(readCollected),
     keyOf: goodsKey,
     member: true,

@@ -27,7 +27,7 @@ export class ScreenshotReview {
       this.image = '';
     });
     this.state = new Loader(context, {
-      ask: (api) => api.get(ShopBaseUrl + JdGoldImageInfoUrl, { mid: context.appStore.id }),
+      ask: (api) => api.get(ShopBaseUrl + JdGoldImageInfoUrl, { mid: context.appStore.id }, { as: 'system' }),
       read: ({ data }) => asNumber(asRecord(data).state),
       // Whoever the reviewers know nothing of may hand something in.
       accept: ({ kind }) => kind === 'reply',
@@ -68,7 +68,7 @@ export class ScreenshotReview {
     const mid = appStore.id;
     const pic = await uploadPhoto(api, this.image);
     if (!pic) return HUD.show('上传图片失败');
-    const outcome = await api.post(ShopBaseUrl + UploadGoldImageUrl, { mid, pic }, { as: 'member' });
+    const outcome = await api.post(ShopBaseUrl + UploadGoldImageUrl, { mid, pic });
     if (appStore.id !== mid) return;
     if (isOk(outcome)) this.state.set(reviewState.waiting);
     else HUD.show(messageOf(outcome));
