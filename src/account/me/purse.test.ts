@@ -14,7 +14,9 @@ import { IntegralShopBuy, IntegralShopGoodsDetail } from '../../core/api/shopPat
 import { asRecord, type Json } from '../../core/util/read';
 import { PersonalCenterModel } from './PersonalCenterModel';
 
-const asMember = { as: 'member' } as const;
+type Asked = { as?: 'member' | 'system' };
+const asMember: Asked = { as: 'member' };
+const asApp: Asked = { as: 'system' };
 
 function openCenter() {
   const app = createTestApp();
@@ -24,8 +26,8 @@ function openCenter() {
   const { api } = app;
   const { state } = app.operator;
   const goods = pointsGoods(state).find(({ coins }) => coins < 900)!;
-  const get = async (url: string): Promise<Json> => (await api.get(url, {}, asMember)).reply!;
-  const post = async (url: string, body = {}): Promise<Json> => (await api.post(url, body, asMember)).reply!;
+  const get = async (url: string, options: Asked = asMember): Promise<Json> => (await api.get(url, {}, options)).reply!;
+  const post = async (url: string, body = {}, options: Asked = asMember): Promise<Json> => (await api.post(url, body, options)).reply!;
   /** Another screen opens, and closes again. */
   const visit = async (action: () => unknown) => {
     app.openScreen();
@@ -47,8 +49,8 @@ async function coinsEverywhere({ app, member, model, state, goods, get, post }: 
     moves,
     (await get(`${BaseUrl}${IntegralListUrl}1/0`)).available,
     asRecord((await post(BaseUrl + JiFenOutTimeUrl)).data).total,
-    asRecord((await post(`${BaseUrl}${SignStaticUrl}/${member.id}`)).data).coin,
-    asRecord((await get(`${ShopBaseUrl}${IntegralShopGoodsDetail}${goods.goods.id}/${member.id}`)).data).available,
+    asRecord((await post(`${BaseUrl}${SignStaticUrl}/${member.id}`, {}, asApp)).data).coin,
+    asRecord((await get(`${ShopBaseUrl}${IntegralShopGoodsDetail}${goods.goods.id}/${member.id}`, asApp)).data).available,
   ].map(Number);
 }
 
