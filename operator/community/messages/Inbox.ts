@@ -5,6 +5,7 @@ import type { Member } from '../../members/member';
 import { ordersOf } from '../../orders/seeds';
 import { phaseOf, piecesOf, type Phase } from '../../orders/mallOrder';
 import { activities } from './activities';
+import { aboutBookings } from './bookings';
 import { channels, type Channel, type Draft, type Message } from './message';
 import { notices } from './notices';
 
@@ -60,7 +61,7 @@ export class Inbox {
     if (channel === 'activity') return this.fromDrafts(activities, channel, reader);
     if (channel === 'product') return this.newGoods();
     if (!reader) return [];
-    return channel === 'trade' ? this.aboutOrders(reader) : this.aboutCommission(reader);
+    return channel === 'trade' ? [...this.aboutOrders(reader), ...aboutBookings(this.state, reader)] : this.aboutCommission(reader);
   }
 
   private fromDrafts(drafts: Draft[], channel: Channel, reader: Member | undefined): Message[] {

@@ -5,6 +5,20 @@ const link = (path: string): Jump => ({ redirectType: 666, path: `router://${pat
 const steward = (reader: Member | undefined) =>
   link(`ChatRoomPage?needLogin=1&targetId=${reader?.parentId || 10_009}&managerName=安安`);
 
+/** Pages of the member that no other page leads to. */
+const ownPages: [icon: string, title: string, summary: string, path: string][] = [
+  ['heart', '我的收藏', '喜欢的酒店和好物都在这里', 'MyCollect'],
+  ['map', '收藏的线路', '下次旅行，从这里出发', 'LineTravelCollect'],
+  ['coins', 'Dovi币明细', '每一枚从哪里来，到哪里去', 'myMirelBi'],
+  ['hotel', '兑换券免费住酒店', '看看哪些酒店可以兑换', 'freeHotelList'],
+  ['search', '线路高级筛选', '按日期、预算和天数找线路', 'advancedFilter'],
+  ['shield-check', '账户安全', '修改手机号和登录密码', 'PersonalProblemFeedback'],
+  ['users', '邀请会员活动', '邀请好友，一起省钱', 'InviteMember'],
+  ['share-2', '分享我的佣金', '把好消息告诉朋友', 'MyBalanceShare'],
+  ['wallet', '占位佣金', '可以转出的佣金，一键转出', 'Placeholder'],
+  ['headset', '更换专属管家', '输入管家的 Quilo号即可', 'ChangeSteward'],
+];
+
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
 const icon = (name: string) => `/pictures/icon/${name}.svg`;
 
@@ -117,4 +131,11 @@ export const notices: Draft[] = [
     author: '法务部',
     page: paragraphs('本次更新让两件事更清楚：退款在审核后三个工作日内到账；Dovi币自获得之日起两年内有效。'),
   },
+  ...ownPages.map(([name, title, summary, path], index) => ({
+    title,
+    summary,
+    picture: icon(name),
+    daysAgo: 45 + index,
+    jump: link(`${path}?needLogin=1`),
+  })),
 ];

@@ -4,6 +4,7 @@ import type { JumpRecord } from '../../core/navigation/jumpTable';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { formatDate } from '../../core/util/date';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
+import { makeModel } from '../../core/util/makeModel';
 import { Conversation, type TalkNeeds } from './Conversation';
 import { newKey, type TalkMessage } from './talkMessage';
 
@@ -36,6 +37,7 @@ export class HelperRoom {
   readonly talk: Conversation;
 
   constructor(private readonly needs: Needs) {
+    makeModel(this);
     const { api, appStore, events } = needs;
     this.talk = new Conversation(needs, {
       // The member is named in the question; the signature is the system's.

@@ -150,6 +150,9 @@ test('the assistant is asked for what came before its oldest message, and answer
     [false, false],
     [false, true],
   ]);
+  const { open, talk } = again.room;
+  open(talk.messages[0]!);
+  expect(app.stack.top.id).toBe('HelperMessagDetail');
 });
 
 test('whoever is logged out by now writes to nobody, and keeps the words', async () => {

@@ -1,0 +1,41 @@
+import { cardOrdersOf } from '../../card/cardOrders';
+import { hotelOrdersOf } from '../../hotels/seedOrders';
+import type { State } from '../../kernel/state';
+import type { Member } from '../../members/member';
+import type { Order } from '../../pay/orders';
+import { customOrdersOf } from '../../tour-booking/customOrder';
+import { seedOrders } from '../../tour-booking/seedOrders';
+import { tourOrder } from '../../tour-booking/tourOrder';
+import type { Message } from './message';
+
+const boughtCard = 1234;
+
+/** The newest card, hotel and journey of a member, each with the page that it leads to. */
+export function aboutBookings(state: State, { id }: Member): Message[] {
+  seedOrders(state);
+  const cards = cardOrdersOf(state, id);
+  const kinds: [name: string, icon: string, redirectType: number, order: Order | undefined][] = [
+    ['会员卡', 'crown', 17, cards.find(({ paid }) => !paid)],
+    ['会员卡', 'crown', boughtCard, cards.find(({ paid }) => paid)],
+    ['酒店', 'hotel', 18, hotelOrdersOf(state, id)[0]],
+    ['线路', 'map', 19, state.orders.of(tourOrder, id)[0]],
+    ['定制游', 'compass', 20, customOrdersOf(state, id)[0]],
+  ];
+  return kinds.flatMap(([name, icon, redirectType, order]) =>
+    order
+      ? {
+          id: `${order.number}-${order.paid ? 'paid' : 'unpaid'}`,
+          channel: 'trade',
+          title: `${name}订单${order.paid ? '已支付' : '等待付款'}`,
+          summary: '',
+          picture: `/pictures/icon/${icon}.svg`,
+          time: order.paidAt ?? order.createdAt,
+          jump: { redirectType, orderSn: order.number },
+          facts: [
+            ['商品', order.title],
+            ['金额', `${order.amount.toFixed(2)}元`],
+          ],
+        }
+      : [],
+  );
+}
