@@ -30,8 +30,6 @@ const icons = [
   { thing: 'sneaker', name: '单品狂欢', redirectType: 28 },
   { thing: 'glasses', name: '京东金条', redirectType: 30 },
   { thing: 'camera', name: '开店赚钱', path: 'router://NokraPage' },
-  { thing: 'backpack', name: '会员中心', redirectType: 7 },
-  { thing: 'milk', name: '购物车', redirectType: 8 },
 ];
 
 const tile = (seed: string, text: string, jump: object) => ({

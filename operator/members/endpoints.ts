@@ -30,6 +30,8 @@ const banner = (name: string, below: string, path: string) => ({
   path: `router://${path}`,
 });
 
+const cart = { url: '/pictures/memberBanner/cart.svg?text=购物车|选好的商品，都在等您', redirectType: 8 };
+
 /** What members do every day, every month and once. */
 const signIn = banner('每日签到', '连续签到，Dovi币越领越多', 'sign');
 const forHolders = [
@@ -80,7 +82,7 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [...forHolders, cardOrders, saleOrders, exchanges, hotelOrders] : [buyCard, signIn, saleOrders],
+      adListNew: member.rank > 0 ? [...forHolders, cart, cardOrders, saleOrders, exchanges, hotelOrders] : [buyCard, signIn, saleOrders],
     },
   };
 }

@@ -47,4 +47,5 @@ export const activities: Draft[] = [
   offer(27, 'book-open', '订酒店前，先看这一篇', to(4, { id: '501' })),
   offer(28, 'credit-card', '分期购物，了解一下', to(29, { name: '京东金条', redirectUrl: '/web/credit' })),
   offer(29, 'crown', '会员能享受什么', to(5)),
+  offer(30, 'badge-percent', '会员价，从今天开始', to(7)),
 ];

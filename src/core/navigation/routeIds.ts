@@ -1,6 +1,6 @@
 /**
  * Every screen of the app, under the folder that holds it. Servers, links and push messages name screens
- * by these texts, letter for letter. One that its folder does not have yet opens a plain page.
+ * by these texts, letter for letter.
  */
 export const routeIds = {
   start: ['splash', 'mainPage'],

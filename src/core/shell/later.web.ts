@@ -39,6 +39,5 @@ function later<Name extends keyof Views>(name: Name): Views[Name] {
 
 export const AboveScreens = later('AboveScreens');
 export const FailedScreen = later('FailedScreen');
-export const PendingScreen = later('PendingScreen');
 export const Guide = later('Guide');
 export const VersionDialog = later('VersionDialog');

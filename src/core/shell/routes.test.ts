@@ -1,6 +1,5 @@
 import { screenTables } from '../../../test/screenTables';
 import { routeIds } from '../navigation/routeIds';
-import { PendingScreen } from './pending/PendingScreen';
 import { hasScreen, screenFor } from './routes';
 
 test.each(screenTables)('%s: its screens open by the ids that are listed for it', (part, table) => {
@@ -13,11 +12,8 @@ test('no id is listed twice', () => {
   expect(ids).toHaveLength(new Set(ids).size);
 });
 
-test('screens still to come open a plain page', () => {
-  const { start: _start, ...parts } = routeIds;
-  const built = new Set(screenTables.flatMap(([, table]) => Object.keys(table)));
-  const toCome = Object.values(parts).flat().filter((id) => !built.has(id));
-  for (const id of toCome) expect(screenFor(id)).toBe(PendingScreen);
+test('every id has its screen', () => {
+  for (const id of Object.values(routeIds).flat()) expect(screenFor(id)).toBeInstanceOf(Function);
 });
 
 test.each(['', 'veskTravel', 'BuyCardResultPage', 'constructor', '__proto__', 'toString'])('%j is no screen', (id) => {

@@ -2,7 +2,6 @@ import { partOf, type Part } from '../navigation/routeIds';
 import type { RouteId } from '../navigation/routeParams';
 import type { ScreenTable } from '../navigation/routeTable';
 import type { ScreenComponent } from '../screen/defineScreen';
-import { PendingScreen } from './later';
 import { MainPage } from './mainPage/MainPage';
 import { parts } from './parts';
 import { SplashScreen } from './splash/SplashScreen';
@@ -33,7 +32,7 @@ export function hasScreen(id: string): boolean {
 export function screenFor(id: string): ScreenComponent | Promise<ScreenComponent> | undefined {
   const part = partOf(id);
   if (!part) return undefined;
-  const screenIn = (table: ScreenTable) => table[id as RouteId]?.() ?? PendingScreen;
+  const screenIn = (table: ScreenTable) => table[id as RouteId]!();
   const table = tableOf(part);
   return table instanceof Promise ? table.then(screenIn) : screenIn(table);
 }
