@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { demo } from '../operator/members/seeds';
 import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { press } from './support/press';
 
 test('a member finds the cheapest diesel, fills up, pays at the second try and finds the order', async () => {
   const app = await openApp();

@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { press } from './support/press';
 import { pressBanner } from './support/pressBanner';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('a member finds a hotel by its district, books two rooms, pays and finds the order', async () => {
   const app = await openApp();

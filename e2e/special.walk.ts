@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { press } from './support/press';
 
 test('a member takes a child to Bangkok: finds a hotel, books two rooms by passport names and pays', async () => {
   const app = await openApp();

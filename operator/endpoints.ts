@@ -1,6 +1,5 @@
 import { accountEndpoints } from './account/endpoints';
 import { activityEndpoints } from './activities/endpoints';
-import { cardEndpoints } from './card/endpoints';
 import { communityEndpoints } from './community/endpoints';
 import { specialHotelEndpoints } from './hotel-special/endpoints';
 import { fuelEndpoints } from './fuel/endpoints';
@@ -36,7 +35,6 @@ export const subsystems: ((op: Operator) => void)[] = [
   mallOrderEndpoints,
   activityEndpoints,
   accountEndpoints,
-  cardEndpoints,
   membershipEndpoints,
   hotelEndpoints,
   specialHotelEndpoints,

@@ -1,4 +1,4 @@
-import { cardOrder } from '../operator/card/cardOrders';
+import { cardOrder } from '../operator/membership/cardOrders';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotels } from '../operator/hotels/catalogue';
 import { hotelOrder } from '../operator/hotels/hotelOrder';

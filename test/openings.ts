@@ -1,6 +1,6 @@
 import { allBargains, isRunning } from '../operator/activities/bargains';
 import { pointsGoods, pointsOrder, type PointsGoods } from '../operator/activities/pointsGoods';
-import { cardOrdersOf } from '../operator/card/cardOrders';
+import { cardOrdersOf } from '../operator/membership/cardOrders';
 import { fuelOrdersOf } from '../operator/fuel/fuelOrders';
 import { stations } from '../operator/fuel/stations';
 import { hotelOrdersOf } from '../operator/hotels/seedOrders';

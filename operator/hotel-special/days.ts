@@ -1,3 +1,4 @@
+import { addDays } from '../../src/core/util/days';
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import { nightsOf } from '../hotels/prices';
@@ -8,12 +9,8 @@ export function paddedDay(text: string): string {
   return [year, month.padStart(2, '0'), date.padStart(2, '0')].join('-');
 }
 
-export function dayAfter(day: string): string {
-  return new Date(Date.parse(`${day}T00:00:00Z`) + 86_400_000).toISOString().slice(0, 10);
-}
-
 /** The nights of a stay that begins no earlier than so many days from now. */
-export function nightsFrom(state: State, ahead: number, arrival: string, departure = dayAfter(arrival)): string[] {
+export function nightsFrom(state: State, ahead: number, arrival: string, departure = addDays(arrival, 1)): string[] {
   const nights = nightsOf(arrival, departure);
   if (!nights.length || arrival < state.clock.day(ahead)) throw new Refusal('该日期不可预订，请重新选择入住日期');
   return nights;

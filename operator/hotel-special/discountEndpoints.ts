@@ -1,6 +1,7 @@
 import { HotelSpecialDetailUrl, HotelSpecialUrl } from '../../src/core/api/hotelPaths';
 import { HotelSpecialBookingUrl, HotelSpecialCreateUrl } from '../../src/core/api/mainPaths';
 import { SpecialPayUrl } from '../../src/core/api/shopPaths';
+import { addDays } from '../../src/core/util/days';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -13,7 +14,7 @@ import { payHotelOrder } from '../hotels/orderEndpoints';
 import { priceOf } from '../hotels/prices';
 import { roomsOf } from '../hotels/rooms';
 import { bookSpecial, guestOf } from './bookSpecial';
-import { dayAfter, nightsFrom, paddedDay } from './days';
+import { nightsFrom, paddedDay } from './days';
 
 /** 33: a coupon of 500 yuan counts. 34: card holders pay three tenths. */
 type Kind = 33 | 34;
@@ -95,7 +96,7 @@ export function discountEndpoints(op: Operator): void {
       room,
       roomName: plan.name,
       nights,
-      departure: dayAfter(nights[0]!),
+      departure: addDays(nights[0]!, 1),
       linkman: call.text('linkman'),
       shown: call.number('price'),
       price,

@@ -1,5 +1,6 @@
 import { HourHotelBookingUrl, HourHotelDetailUrl, HourHotelListUrl } from '../../src/core/api/mainPaths';
 import { HourHotelCreateOrderUrl } from '../../src/core/api/shopPaths';
+import { addDays } from '../../src/core/util/days';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -14,7 +15,7 @@ import { hourPlans } from '../hotels/hourPlans';
 import { findRoom, roomsOf } from '../hotels/rooms';
 import { hotelRow, searchHotels, stayOf } from '../hotels/search';
 import { bookSpecial, guestOf } from './bookSpecial';
-import { dayAfter, nightsFrom, paddedDay } from './days';
+import { nightsFrom, paddedDay } from './days';
 
 const dayOf = (call: Call) => paddedDay(call.text('arrivalDate'));
 
@@ -77,7 +78,7 @@ export function hourlyEndpoints(op: Operator): void {
       room: findRoom(hotel, plan.roomId)!,
       roomName: plan.name,
       nights,
-      departure: dayAfter(nights[0]!),
+      departure: addDays(nights[0]!, 1),
       linkman: call.text('linkman'),
       shown: call.number('price'),
       price,

@@ -48,7 +48,7 @@ export function orderEndpoints(op: Operator): void {
     if (!mayRefund(order, state)) throw new Refusal('该订单当前不可退款');
     order.detail.refundAsked = true;
     giveBackCoupon(state, order.detail.couponId);
-    return { ...ok(), msg: '退款申请已提交' };
+    return ok({ msg: '退款申请已提交' });
   });
 
   op.onMember('POST', at.shop + StoreInvoiceURL, (call, state) => {
@@ -57,6 +57,6 @@ export function orderEndpoints(op: Operator): void {
     if (order.detail.invoice) throw new Refusal('该订单已开具发票');
     if (!call.text('title')) throw new Refusal('请选择发票抬头');
     order.detail.invoice = call.text('title');
-    return { ...ok(), msg: '发票申请已提交' };
+    return ok({ msg: '发票申请已提交' });
   });
 }

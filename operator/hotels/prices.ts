@@ -1,19 +1,15 @@
+import { addDays, nightsBetween, weekdayOf } from '../../src/core/util/days';
 import type { Plan, RoomType } from './rooms';
-
-const dayLength = 86_400_000;
-const timeOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
 
 /** The nights of a stay by their dates; none when the days make no stay. */
 export function nightsOf(arrival: string, departure: string): string[] {
-  const count = Math.round((timeOf(departure) - timeOf(arrival)) / dayLength);
+  const count = nightsBetween(arrival, departure);
   if (!(count > 0 && count <= 60)) return [];
-  return Array.from({ length: count }, (_night, index) =>
-    new Date(timeOf(arrival) + index * dayLength).toISOString().slice(0, 10),
-  );
+  return Array.from({ length: count }, (_night, index) => addDays(arrival, index));
 }
 
 /** Friday and Saturday nights cost more. */
-const dayFactor = (night: string) => ([5, 6].includes(new Date(timeOf(night)).getUTCDay()) ? 1.15 : 1);
+const dayFactor = (night: string) => ([5, 6].includes(weekdayOf(night)) ? 1.15 : 1);
 
 export interface StayPrice {
   /** One room for one night, on average: a whole amount that times the nights gives the sum. */

@@ -12,8 +12,13 @@ export class Clock {
   }
 
   /** "yyyy-MM-dd" */
+  dayOf(time: Date | number): string {
+    return this.format(time).slice(0, 10);
+  }
+
+  /** The same for a day counted from today. */
   day(daysFromToday = 0): string {
-    return this.format(this.moment(daysFromToday)).slice(0, 10);
+    return this.dayOf(this.moment(daysFromToday));
   }
 
   /** "yyyy-MM-dd HH:mm:ss" */
@@ -21,6 +26,11 @@ export class Clock {
     const date = new Date(time);
     const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
     return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+  }
+
+  /** "yyyy-MM-dd HH:mm" */
+  minute(time: Date | number): string {
+    return this.format(time).slice(0, 16);
   }
 
   /** Whole days between now and a moment, rounded down. */

@@ -53,7 +53,7 @@ export function activityEndpoints(op: Operator): void {
 
   op.on('POST', at.shop + ClickFreeGoods, (call, state) => {
     claimFreeGoods(state, call.number('uid'));
-    return { ...ok(), msg: '领取成功，礼包将寄往您的默认地址' };
+    return ok({ msg: '领取成功，礼包将寄往您的默认地址' });
   });
 
   op.onMember('POST', at.main + memberGoodsOrderListUrl, (call, state) =>

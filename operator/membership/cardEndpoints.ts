@@ -23,7 +23,7 @@ export function cardEndpoints(op: Operator): void {
   op.onMember('POST', at.main + BindCardUrl, (call, state) => {
     proveNumber(call, state, 'verifyCode');
     bindCard(state, call.member, call.text('number'));
-    return { ...ok(), msg: '绑定成功' };
+    return ok({ msg: '绑定成功' });
   });
 
   op.onMember('POST', at.main + MangerCardUrl, ({ member }, state) => {
@@ -69,7 +69,7 @@ export function cardEndpoints(op: Operator): void {
 
   op.onMember('POST', at.main + TrvaelCardApplyUrl, (call, state) => {
     claimTravelCard(state, call.member, call.number('type'));
-    return { ...ok(), msg: '领取成功，请等待发放' };
+    return ok({ msg: '领取成功，请等待发放' });
   });
 
   op.onPage('GET', at.web + 'travelCard', () =>

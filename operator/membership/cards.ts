@@ -1,4 +1,4 @@
-import { cardOffers, cardOrdersOf, giveCard } from '../card/cardOrders';
+import { cardOffers, cardOrdersOf, giveCard } from './cardOrders';
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Member } from '../members/member';
@@ -23,7 +23,7 @@ export function eliteCard(state: State, member: Member) {
   const paid = cardOrdersOf(state, member.id).find((order) => order.paid)?.paidAt ?? state.clock.now();
   const end = new Date(paid);
   end.setFullYear(end.getFullYear() + 1);
-  return { cardNumber: numberOf(state, member), cardImg: cardOffers[0]?.image, levelData: state.clock.format(end).slice(0, 10) };
+  return { cardNumber: numberOf(state, member), cardImg: cardOffers[0]?.image, levelData: state.clock.dayOf(end) };
 }
 
 export const holdsExpertCard = (state: State, member: Member | undefined) =>

@@ -32,5 +32,5 @@ export function apply(state: State, memberId: number, form: Record<string, unkno
 export function appliedAt(state: State, memberId: number): string {
   const found = state.get(applications).get(memberId);
   if (!found) throw new Refusal('暂无申请记录');
-  return state.clock.format(found.at).slice(0, 16);
+  return state.clock.minute(found.at);
 }

@@ -1,9 +1,11 @@
 import type { Operator } from '../operator';
 import { activityEndpoints } from './activityEndpoints';
 import { cardEndpoints } from './cardEndpoints';
+import { buyEndpoints } from './buyEndpoints';
 import { rightEndpoints } from './rightEndpoints';
 
 export function membershipEndpoints(op: Operator): void {
+  buyEndpoints(op);
   rightEndpoints(op);
   cardEndpoints(op);
   activityEndpoints(op);

@@ -1,3 +1,4 @@
+import { addDays } from '../../src/core/util/days';
 import type { State } from '../kernel/state';
 import type { Order } from '../pay/orders';
 import { statusOf, type TourOrder } from './tourOrder';
@@ -25,11 +26,6 @@ export const orderRow = (order: Order<TourOrder>, state: State) => ({
   pay_info: { payChapte: stampShares(order) },
 });
 
-function lastDay(firstDay: string, days: number): string {
-  const [year = 0, month = 1, date = 1] = firstDay.split('-').map(Number);
-  return new Date(Date.UTC(year, month - 1, date + days - 1)).toISOString().slice(0, 10);
-}
-
 export function orderDetail(order: Order<TourOrder>, state: State) {
   const { found, name, adults, children, contact, travellers } = order.detail;
   const { tour, journey, departure } = found;
@@ -37,7 +33,7 @@ export function orderDetail(order: Order<TourOrder>, state: State) {
     proudctName: name,
     orderSn: order.number,
     departDate: departure.day,
-    endDate: lastDay(departure.day, journey.days),
+    endDate: addDays(departure.day, journey.days - 1),
     adultChild: `${adults}成人${children ? `${children}儿童` : ''}`,
     depart: `${tour.departCity}出发`,
     duration: journey.days,

@@ -48,9 +48,9 @@ export function campaignEndpoints(op: Operator): void {
   op.onMember('POST', at.main + memberAwardGifts, ({ member }, state) => {
     const { claimed } = state.get(campaign);
     if (claimed.has(member.id) || invitedBy(state, member.id).length < 100)
-      return { ...ok({ data: { status: 0 } }), msg: '暂不符合领取条件' };
+      return ok({ msg: '暂不符合领取条件', data: { status: 0 } });
     claimed.add(member.id);
-    return { ...ok({ data: { status: 1 } }), msg: '领取成功，礼包将在7天内寄出' };
+    return ok({ msg: '领取成功，礼包将在7天内寄出', data: { status: 1 } });
   });
 
   op.onMember('GET', at.main + FriendsHelpWithCashUrl, ({ member }, state) => {

@@ -20,7 +20,7 @@ export function coinEndpoints(op: Operator): void {
     return ok({
       list: call.page(rows, 10, page).map(({ content, at: moment, kind, number }) => ({
         content,
-        addTime: state.clock.format(moment).slice(0, 16),
+        addTime: state.clock.minute(moment),
         type: types[kind],
         number,
       })),

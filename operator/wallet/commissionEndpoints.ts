@@ -51,7 +51,7 @@ export function commissionEndpoints(op: Operator): void {
 
   op.onMember('GET', at.shop + missionGetList, (call, state) => {
     const account = accountOf(state, call.member);
-    const time = (moment: number) => state.clock.format(moment).slice(0, 16);
+    const time = (moment: number) => state.clock.minute(moment);
     const rows: object[] =
       call.number('type', 1) === 1
         ? account.incomes.map((income) => ({
@@ -100,7 +100,7 @@ export function commissionEndpoints(op: Operator): void {
         image: member.avatar,
         name: row.way,
         amount: yuan(row.amount),
-        date: state.clock.format(row.at).slice(0, 10),
+        date: state.clock.dayOf(row.at),
       })),
     }),
   );
@@ -150,7 +150,7 @@ const incomeRow = (income: Income, state: State) => ({
   type: kinds[income.kind].tag,
   amount: yuan(income.amount),
   intro: income.product,
-  time: state.clock.format(income.at).slice(0, 16),
+  time: state.clock.minute(income.at),
 });
 
 /** Of the path's sort: all, direct, indirect, or purchases; then the page and its size. */
@@ -162,7 +162,7 @@ function entries(call: Call<Member>, state: State, wanted: (income: Income) => b
     headerUrl: income.avatar,
     trueName: income.name,
     levelName: income.level,
-    createTime: state.clock.format(income.at).slice(0, 16),
+    createTime: state.clock.minute(income.at),
     content: kinds[income.kind].content,
     type: kinds[income.kind].type,
     productName: income.product,

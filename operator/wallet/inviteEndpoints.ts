@@ -81,7 +81,7 @@ export function inviteEndpoints(op: Operator): void {
       mid: person.id,
       litpic: person.avatar,
       nickname: person.name,
-      jointime: state.clock.format(person.joinedAt).slice(0, 16),
+      jointime: state.clock.minute(person.joinedAt),
       deep,
       member_name: person.level,
     }));
@@ -104,7 +104,7 @@ export function inviteEndpoints(op: Operator): void {
       avatar,
       name,
       mobile,
-      joinTime: state.clock.format(joinedAt).slice(0, 16),
+      joinTime: state.clock.minute(joinedAt),
     }));
     return ok({ data: { list, totalPage: Math.ceil(all.length / pageSize), member: person, team: { total: all.length } } });
   });
@@ -129,6 +129,6 @@ export function inviteEndpoints(op: Operator): void {
     if (steward === member) throw new Refusal('不能绑定自己');
     if (steward.id === member.parentId) throw new Refusal('该管家已是您的专属管家');
     member.parentId = steward.id;
-    return { ...ok(), msg: '绑定成功' };
+    return ok({ msg: '绑定成功' });
   });
 }

@@ -48,7 +48,7 @@ export function withdrawEndpoints(op: Operator): void {
     checkWithdrawal(state, member);
     proveCode(state, member.mobile, call.text('vcode'));
     withdraw(state, member, `${card.bank.name}(${card.number.slice(-4)})`);
-    return { ...ok(), msg: '提现申请已提交' };
+    return ok({ msg: '提现申请已提交' });
   });
 
   op.onMember('GET', at.shop + QuiloBankList, () =>
@@ -72,7 +72,7 @@ export function withdrawEndpoints(op: Operator): void {
       number: call.text('bankCardCode'),
       holder: call.text('name'),
     });
-    return { ...ok(), msg: '添加成功' };
+    return ok({ msg: '添加成功' });
   });
 
   op.onMember('POST', at.main + BindBankCard, (call, state) => {

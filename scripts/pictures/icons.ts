@@ -4,13 +4,12 @@ import { writeFileSync } from 'node:fs';
 import { iconLines } from '../../operator/pictures/glyph';
 
 const names = `
-arrow-right arrow-up-down arrow-up-to-line award banknote bed-double bell book-open briefcase building-2 bus cake calendar
-calendar-check camera car-front check chevron-down chevron-left chevron-right chevron-up circle-alert circle-check
-circle-question-mark circle-plus circle-x clock coffee coins copy credit-card crown download ellipsis eye eye-off file-text flame fuel
-gift headset heart hotel house image info layout-grid list lock log-out luggage mail map map-pin megaphone message-circle minus
-id-card moon navigation package pencil phone plane plus qr-code receipt refresh-cw scan-line search send settings share-2 shield-check
-shopping-bag shopping-cart smartphone thumbs-down sliders-horizontal smile sparkles star store sun tag thumbs-up ticket ticket-percent timer trash-2
-trophy truck user user-plus users utensils volume-2 wallet wifi wifi-off x zap
+arrow-right arrow-up-to-line bed-double bell building-2 calendar camera check chevron-down chevron-left chevron-right
+chevron-up circle-alert circle-check circle-plus circle-question-mark circle-x clock coins crown download flame fuel
+gift headset heart hotel house id-card info layout-grid list lock map map-pin megaphone message-circle minus
+navigation package pencil phone plus receipt search send share-2 shopping-bag shopping-cart sliders-horizontal
+smartphone sparkles star store sun thumbs-down thumbs-up ticket-percent timer trash-2 truck user user-plus users
+volume-2 wallet wifi x
 `;
 
 type Shape = Record<string, number> & { points?: never };

@@ -20,7 +20,7 @@ export function prizeEndpoints(op: Operator): void {
       result_icon: prize.icon,
       result_name: prize.name,
       result_type: prize.isPhysical ? 1 : 2,
-      expire_date: state.clock.format(prize.expiresAt).slice(0, 10),
+      expire_date: state.clock.dayOf(prize.expiresAt),
       receive_status: prize.isClaimed ? 1 : 0,
     }));
     return ok({ data: { list } });

@@ -54,7 +54,7 @@ export function gridEndpoints(op: Operator): void {
         list: winners.map(({ name, avatar, at: time, prize }) => ({
           litpic: avatar,
           nickname: name,
-          created_at: state.clock.format(time).slice(0, 16),
+          created_at: state.clock.minute(time),
           result_name: prize,
         })),
         rule: [

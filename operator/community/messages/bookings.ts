@@ -1,4 +1,4 @@
-import { cardOrdersOf } from '../../card/cardOrders';
+import { cardOrdersOf } from '../../membership/cardOrders';
 import { hotelOrdersOf } from '../../hotels/seedOrders';
 import type { State } from '../../kernel/state';
 import type { Member } from '../../members/member';

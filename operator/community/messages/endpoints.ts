@@ -41,7 +41,7 @@ function record(message: Message, state: State, reader: Member | undefined) {
     subTitle: summary,
     litpic: channel === 'trade' ? '' : picture,
     icon: picture,
-    addtime: state.clock.format(time).slice(0, 16),
+    addtime: state.clock.minute(time),
     beenRead: state.get(inbox).isRead(message, reader) ? 1 : 0,
     extendData: { ...jump, ex: facts.map(([key, value]) => ({ key, value })) },
   };
@@ -138,12 +138,12 @@ export function messageEndpoints(op: Operator): void {
   op.on('GET', at.main + messageDetails, (call, state) => {
     const message = state.get(inbox).find(call.segments[0] ?? '', call.member);
     const { title, summary, page: content = `<p>${summary}</p>`, author = 'Vesk', flag = 0, tourId, picture } = message;
-    const time = state.clock.format(message.time).slice(0, 16);
+    const time = state.clock.minute(message.time);
     return ok({ data: { title, content, time, author, flag, type: tourId ? 2 : 0, pid: tourId, litpic: picture, summary } });
   });
   op.on('GET', at.mainRoot + getActiveMessageDetailUrl, (call, state) => {
     const { title, page: content = '', time, author } = state.get(inbox).find(call.segments[0] ?? '', call.member);
-    return ok({ data: { titel: title, createdAt: state.clock.format(time).slice(0, 16), name: author, content } });
+    return ok({ data: { titel: title, createdAt: state.clock.minute(time), name: author, content } });
   });
   op.on('GET', at.main + getHelperMsgDetailUrl, (call, state) => ok({ data: helperCard(call.text('msgId'), state) }));
 

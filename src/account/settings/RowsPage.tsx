@@ -1,20 +1,18 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
-import { color, room } from '../../components/kit/theme';
+import { Page } from '../../components/bars/Page';
+import { room } from '../../components/kit/theme';
 
 /** A page of cards with rows that lead on. */
 export function RowsPage({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View style={styles.page}>
-      <NavBar title={title} />
+    <Page title={title}>
       <ScrollView contentContainerStyle={styles.cards}>{children}</ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
 });

@@ -8,7 +8,6 @@ import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
 import { color, room } from '../../components/kit/theme';
 import { payResultTitle, PayResultView } from '../../components/pay/PayResultView';
-import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -43,7 +42,7 @@ export const PayStatusScreen = defineScreen({
             <OrderInfo model={model} />
           </>
         )}
-        <FullIndicator isShow={model.payment.paying.busy} />
+        <LoadingView isShow={model.payment.paying.busy} />
         <PayWaySelector payment={model.payment} />
       </View>
     );

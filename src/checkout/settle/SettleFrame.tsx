@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { color, room } from '../../components/kit/theme';
-import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { PayWaySelector } from '../shared/PayWaySelector';
@@ -40,7 +39,7 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
           {model.isUnreachable ? <DisconnectEmpty onPress={() => void model.reload()} /> : <LoadingView isShow />}
         </View>
       )}
-      <FullIndicator isShow={model.isBusy} />
+      <LoadingView isShow={model.isBusy} />
       {over}
       <PayWaySelector payment={model.payment} />
     </View>

@@ -10,7 +10,7 @@ import { PayWayRows } from '../../components/forms/PayWayRows';
 import { room } from '../../components/kit/theme';
 import { AddressCard } from '../../components/orders/AddressCard';
 import { ItemRow } from '../../components/orders/ItemRow';
-import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -48,7 +48,7 @@ export const UnpaidOrderScreen = defineScreen({
             </>
           )}
         </LoadFrame>
-        <FullIndicator isShow={model.paying.busy} />
+        <LoadingView isShow={model.paying.busy} />
       </>
     );
   },

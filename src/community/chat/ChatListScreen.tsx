@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Icon } from '../../components/base/Icon';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
@@ -46,15 +47,14 @@ export function sessions(context: ScreenContext): Pager<Session> {
 export const ChatListScreen = defineScreen({
   model: sessions,
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="聊天列表" rightElment={<TeamButton />} />
+    <Page bar={<NavBar title="聊天列表" rightElment={<TeamButton />} />}>
       <PagedList
         pager={model}
         contentContainerStyle={styles.list}
         renderRow={(session) => <Row session={session} />}
         empty={<NoDataView image={pictures.messEmpty} />}
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -91,7 +91,6 @@ const GroupSign = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m, rowGap: room.s },
   group: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: color.tint },
 });

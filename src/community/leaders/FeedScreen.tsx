@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { Carousel } from '../../components/pictures/Carousel';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -16,15 +15,14 @@ import { KindTabs } from '../shared/KindTabs';
 export const FeedScreen = defineScreen({
   model: (context) => new FeedModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="Mirel达人" />
+    <Page title="Mirel达人">
       <PagedList
         pager={model.posts.pager}
         gap={room.s}
         header={<Header model={model} />}
         renderRow={(post) => <PostRow post={post} posts={model.posts} />}
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -50,5 +48,3 @@ const Header = observer(function Header({ model }: { model: FeedModel }) {
     </>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

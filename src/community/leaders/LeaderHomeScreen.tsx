@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -17,15 +16,14 @@ export const LeaderHomeScreen = defineScreen({
   params: { leaderId: param.number(), userName: param.text(), mid: asId },
   model: (context, params) => new LeaderHomeModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title={model.params.userName} />
+    <Page title={model.params.userName}>
       <PagedList
         pager={model.posts.pager}
         gap={room.s}
         header={<Header model={model} />}
         renderRow={(post) => <PostRow post={post} posts={model.posts} atHome />}
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -52,5 +50,3 @@ const Header = observer(function Header({ model }: { model: LeaderHomeModel }) {
     </>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

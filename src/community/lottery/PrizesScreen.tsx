@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { pictures } from '../../components/kit/pictures';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
@@ -52,8 +52,7 @@ export function wonPrizes(context: ScreenContext) {
 export const PrizesScreen = defineScreen({
   model: wonPrizes,
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="中奖记录" />
+    <Page title="中奖记录">
       <PagedList
         pager={model.prizes}
         gap={room.m}
@@ -67,7 +66,7 @@ export const PrizesScreen = defineScreen({
           />
         }
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -94,7 +93,6 @@ function Row({ prize, onClaim }: { prize: Prize; onClaim: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   picture: { width: 48, height: 48, borderRadius: corner.inner },

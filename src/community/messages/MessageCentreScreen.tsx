@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Icon } from '../../components/base/Icon';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { Channel } from './channels';
 import { MessageCentreModel } from './MessageCentreModel';
@@ -13,8 +13,7 @@ import { MessageCentreModel } from './MessageCentreModel';
 export const MessageCentreScreen = defineScreen({
   model: (context) => new MessageCentreModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="Vesk消息" />
+    <Page title="Vesk消息">
       <ScrollView contentContainerStyle={styles.list}>
         {model.channels.map((channel) => (
           <Card key={channel.title} flush>
@@ -29,7 +28,7 @@ export const MessageCentreScreen = defineScreen({
           </Card>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   ),
 });
 
@@ -42,7 +41,6 @@ function Mark({ channel }: { channel: Channel }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
   mark: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

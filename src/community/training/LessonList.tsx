@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { useNavigator } from '../../core/screen/contexts';
 import type { Pager } from '../../core/screen/Pager';
@@ -16,8 +16,7 @@ type Props = { title: string; lessons: Pager<Lesson>; header?: ReactElement };
 /** Articles to learn from, with what stands above them. */
 export function LessonList({ title, lessons, header }: Props) {
   return (
-    <View style={styles.page}>
-      <NavBar title={title} />
+    <Page title={title}>
       <PagedList
         pager={lessons}
         gap={room.m}
@@ -25,7 +24,7 @@ export function LessonList({ title, lessons, header }: Props) {
         contentContainerStyle={styles.list}
         renderRow={(lesson) => <TrainingArticleItem lesson={lesson} />}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -48,7 +47,6 @@ function TrainingArticleItem({ lesson }: { lesson: Lesson }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m },
   row: { padding: room.m, flexDirection: 'row', gap: room.m },
   picture: { width: 111, height: 84, borderRadius: corner.inner },

@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
-import { corner, Ground, memberColor, room, useColors } from '../kit/theme';
+import { corner, room, useColors } from '../kit/theme';
 
 type Props = {
   children: ReactNode;
@@ -40,15 +40,6 @@ export function Card({ children, title, more, onMore, flush = false, bare = fals
     </Touch>
   ) : (
     <View style={look}>{content}</View>
-  );
-}
-
-/** A card in dark brown and gold. */
-export function MemberCard(props: Props) {
-  return (
-    <Ground value={memberColor}>
-      <Card {...props} />
-    </Ground>
   );
 }
 

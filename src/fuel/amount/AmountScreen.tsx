@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { CloseHeader } from '../../components/bars/CloseHeader';
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
@@ -11,10 +11,10 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { SumLine } from '../../components/cards/Sums';
-import { color, room, type } from '../../components/kit/theme';
+import { room, type } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { PayFoot } from '../../components/pay/PayFoot';
-import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asList, type Json } from '../../core/util/read';
@@ -37,8 +37,7 @@ export const AmountScreen = defineScreen({
     const { money, current, payment } = model;
     const isOpen = Number(money) > 0;
     return (
-      <View style={styles.page}>
-        <NavBar title="输入金额" />
+      <Page title="输入金额">
         <KeyboardScroll contentContainerStyle={styles.content}>
           <Card flush>
             <Rows>
@@ -79,15 +78,14 @@ export const AmountScreen = defineScreen({
             <SumLine label="直降" value={<Price size="s" tone="accentText" amount={current?.plummets} />} />
           </View>
         </BottomSheet>
-        <FullIndicator isShow={payment.paying.busy} />
+        <LoadingView isShow={payment.paying.busy} />
         <PayWaySelector payment={payment} hasBank={false} />
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   amount: { height: 88, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.s },
   input: { flex: 1, height: 56, textAlign: 'right' },

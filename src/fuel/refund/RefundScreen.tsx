@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
@@ -23,8 +23,7 @@ export const RefundScreen = defineScreen({
   view: ({ model }) => {
     const { order, text, sending } = model;
     return (
-      <View style={styles.page}>
-        <NavBar title="申请退款" />
+      <Page title="申请退款">
         <KeyboardScroll contentContainerStyle={styles.content}>
           <Card>
             <SumLine label="支付金额：" value={<Price size="s" tone="accentText" amount={order?.amountGun} />} />
@@ -65,13 +64,12 @@ export const RefundScreen = defineScreen({
             answers={[{ title: '确定', onPress: () => void model.send() }]}
           />
         </Dialog>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   head: { flexDirection: 'row', alignItems: 'baseline', marginBottom: room.m },
   input: {

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color } from '../../components/kit/theme';
 import { PayResultView } from '../../components/pay/PayResultView';
-import { FullIndicator } from '../../components/states/Indicators';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -16,8 +15,7 @@ export const ResultScreen = defineScreen({
   view: ({ model }) => {
     const { result, isAsking, paying } = model;
     return (
-      <View style={styles.page}>
-        <NavBar />
+      <Page bar={<NavBar />}>
         {isAsking && !paying.busy ? (
           <View style={styles.rest}>
             <LoadingView isShow />
@@ -37,14 +35,13 @@ export const ResultScreen = defineScreen({
             <PrimaryButton small kind="second" title="点击刷新" style={styles.button} onPress={model.askByHand} />
           </PayResultView>
         )}
-        <FullIndicator isShow={paying.busy} />
-      </View>
+        <LoadingView isShow={paying.busy} />
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
   button: { width: 112, height: 36 },
 });

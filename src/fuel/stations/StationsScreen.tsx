@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -29,8 +30,7 @@ export const StationsScreen = defineScreen({
     const { filters, pager, isMap } = model;
     const { number, sort } = filters.chosen;
     return (
-      <View style={styles.page}>
-        <NavBar title="省钱加油站" rightElment={<BarWord quiet title="我的订单" onPress={model.openOrders} />} />
+      <Page bar={<NavBar title="省钱加油站" rightElment={<BarWord quiet title="我的订单" onPress={model.openOrders} />} />}>
         <FilterTabs
           filters={filters}
           tabs={[
@@ -78,7 +78,7 @@ export const StationsScreen = defineScreen({
             ]}
           />
         </Dialog>
-      </View>
+      </Page>
     );
   },
 });
@@ -123,7 +123,6 @@ const SortMenu = observer(function SortMenu({ model: { filters, sorts } }: { mod
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m, paddingBottom: 56 },
   turn: {
     position: 'absolute',

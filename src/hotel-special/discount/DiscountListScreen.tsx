@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
@@ -41,8 +41,7 @@ export const DiscountListScreen = defineScreen({
   params: { typeId: asId },
   model: (context, { typeId }) => discountHotels(context, typeId),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title={model.title} />
+    <Page title={model.title}>
       <PagedList
         pager={model.hotels}
         contentContainerStyle={styles.list}
@@ -51,7 +50,7 @@ export const DiscountListScreen = defineScreen({
           <HotelRow {...hotel} price={<Price amount={price} />} onPress={() => model.open(hotel.hotelId)} />
         )}
       />
-    </View>
+    </Page>
   ),
 });
 

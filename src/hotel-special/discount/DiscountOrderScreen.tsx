@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Tag } from '../../components/base/Tag';
-import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cents } from '../../core/util/money';
 import { asId } from '../../core/util/read';
@@ -26,8 +24,7 @@ export const DiscountOrderScreen = defineScreen({
   view: ({ model: { plan, offered, order } }) => {
     const { guests, coupon, price, booking } = order;
     return (
-      <View style={styles.page}>
-        <NavBar title="订单填写" />
+      <Page title="订单填写">
         <OneDayForm
           booked={<OneDayRoomCard {...order.date} hotelName={plan.hotelName} roomName={plan.name} />}
           guests={guests}
@@ -60,9 +57,7 @@ export const DiscountOrderScreen = defineScreen({
           onPick={order.pickCoupon}
           onClose={() => order.chooseCoupon(false)}
         />
-      </View>
+      </Page>
     );
   },
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -7,13 +7,12 @@ import { asId } from '../../core/util/read';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { Field } from '../../hotel/shared/FormFields';
 import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
+import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { dayParam } from '../../hotel/shared/stayParams';
 import { OneDayForm } from '../shared/OneDayForm';
 import { PricedFoot } from '../shared/PricedFoot';
 import { bookableDays } from '../shared/bookableDays';
 import { HourlyOrderModel } from './HourlyOrderModel';
-
-const counts = Array.from({ length: 10 }, (_, index) => index + 1);
 
 export const HourlyOrderScreen = defineScreen({
   params: {
@@ -62,15 +61,7 @@ export const HourlyOrderScreen = defineScreen({
                 </View>
               </Field>
             </OneDayForm>
-            <ChoiceSheet
-              title="房间数"
-              visible={sheet === 'rooms'}
-              options={counts}
-              nameOf={(count) => `${count}间`}
-              isChosen={(count) => count === guests.roomCount}
-              onPick={model.pickRooms}
-              onClose={close}
-            />
+            <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
             <ChoiceSheet
               title="房间保留至"
               visible={sheet === 'time'}

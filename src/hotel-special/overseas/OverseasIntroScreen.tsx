@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { ServerHtml } from '../../components/html/ServerHtml';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { RuledDividedTabBar } from '../../components/tabs/tabBars';
 import { TabView } from '../../components/tabs/TabView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -59,20 +59,18 @@ export const OverseasIntroScreen = defineScreen({
       </Card>
     );
     return (
-      <View style={styles.page}>
-        <NavBar title="酒店介绍、设施、政策" />
+      <Page title="酒店介绍、设施、政策">
         <TabView
           tabs={tabs}
           renderBar={(bar) => <RuledDividedTabBar {...bar} tabNames={tabs} />}
           renderPage={(index) => <ScrollView contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</ScrollView>}
         />
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   facilities: { flexDirection: 'row', flexWrap: 'wrap', rowGap: room.m },
   facility: { width: '50%', paddingRight: room.s },

@@ -16,6 +16,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { Field } from '../../hotel/shared/FormFields';
+import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { bookableDays } from '../shared/bookableDays';
 import { OverseasOrderModel } from './OverseasOrderModel';
@@ -89,15 +90,7 @@ export const OverseasOrderScreen = defineScreen({
               <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.onSubmitTap()} />
             </PageFoot>
             <LoadingView isShow={quote.busy} />
-            <ChoiceSheet
-              title="房间数"
-              visible={sheet === 'rooms'}
-              options={Array.from({ length: left }, (_, index) => index + 1)}
-              nameOf={(count) => `${count}间`}
-              isChosen={(count) => count === roomCount}
-              onPick={model.onRoomItemTap}
-              onClose={close}
-            />
+            <RoomCountSheet visible={sheet === 'rooms'} count={roomCount} most={left} onPick={model.onRoomItemTap} onClose={close} />
             <ChoiceSheet
               title="优惠券"
               visible={sheet === 'coupon'}

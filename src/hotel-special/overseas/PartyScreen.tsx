@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -8,7 +8,7 @@ import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { Stepper } from '../../components/forms/Stepper';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import type { ParamsOf } from '../../core/navigation/routeParams';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -84,8 +84,7 @@ export const PartyScreen = defineScreen({
       />
     );
     return (
-      <View style={styles.page}>
-        <NavBar title="入住人类型选择" />
+      <Page title="入住人类型选择">
         <ScrollView contentContainerStyle={styles.cards}>
           <Card flush>
             <Rows>
@@ -116,13 +115,12 @@ export const PartyScreen = defineScreen({
           onPick={model.pickAge}
           onClose={() => model.chooseAge(undefined)}
         />
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   count: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   note: { paddingHorizontal: room.l, paddingBottom: room.xs },

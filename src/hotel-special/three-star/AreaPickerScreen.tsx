@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BarFrame } from '../../components/bars/BarFrame';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color, room } from '../../components/kit/theme';
-import { SearchBox } from '../../components/search/SearchBox';
+import { SearchBar } from '../../components/search/SearchBar';
 import { LoadingView } from '../../components/states/LoadingView';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { SamsungAreaUrl } from '../../core/api/hotelPaths';
@@ -87,17 +86,17 @@ export const AreaPickerScreen = defineScreen({
   model: (context, params) => new AreaPickerModel(context, params),
   view: ({ model }) => (
     <View style={styles.page}>
-      <BarFrame
-        isWide
-        stripColor={color.card}
-        rightElment={
-          <Touch accessibilityLabel="消息" style={styles.messages} onPress={model.openMessages}>
+      <SearchBar
+        placeholder="请输入关键字"
+        value={model.text}
+        onChangeText={model.type}
+        onSubmitEditing={model.submit}
+        end={
+          <Touch accessibilityLabel="消息" hitSlop={12} onPress={model.openMessages}>
             <Icon name="message-circle" />
           </Touch>
         }
-      >
-        <SearchBox style={styles.search} placeholder="请输入关键字" value={model.text} onChangeText={model.type} onSubmitEditing={model.submit} />
-      </BarFrame>
+      />
       <ScrollView contentContainerStyle={styles.groups} keyboardShouldPersistTaps="handled">
         {model.groups.value?.map(({ name, icon, items }) => (
           <WordBlock
@@ -116,7 +115,5 @@ export const AreaPickerScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  search: { flex: 1 },
-  messages: { paddingHorizontal: room.m },
   groups: { paddingBottom: room.xl },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
@@ -63,8 +63,7 @@ export class HotelCollectionsModel {
 export const HotelCollectionsScreen = defineScreen({
   model: (context) => new HotelCollectionsModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="酒店收藏" />
+    <Page title="酒店收藏">
       <PagedList
         pager={model.hotels}
         contentContainerStyle={styles.list}
@@ -86,7 +85,7 @@ export const HotelCollectionsScreen = defineScreen({
           </HotelRow>
         )}
       />
-    </View>
+    </Page>
   ),
 });
 

@@ -16,11 +16,14 @@ import { CloseHeader } from '../../components/bars/CloseHeader';
 import { Carousel } from '../../components/pictures/Carousel';
 import { PriceStarParts } from '../../components/stay/PriceStarParts';
 import { firstNight, lastDay } from '../../components/stay/stayDays';
+import { CardTabs } from '../../components/tabs/CardTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
+import type { Region } from '../shared/hotelCity';
 import { HotelHomeModel } from './HotelHomeModel';
 import { QuickLink, SearchRows } from './SearchRows';
-import { RegionTabs } from './RegionTabs';
 
+/** By their number: mainland, Hong Kong, Macao and Taiwan, abroad. */
+const regions = ['国内酒店', '港澳台', '国际酒店'];
 const banner = { width, height: Math.round((width * 2) / 3) };
 
 export const HotelHomeScreen = defineScreen({
@@ -46,7 +49,7 @@ export const HotelHomeScreen = defineScreen({
             />
           </View>
           <Card flush style={styles.search}>
-            <RegionTabs selected={currentIndex} onSelect={model.onChangeTabTap} />
+            <CardTabs labels={regions} active={currentIndex} onPress={(region) => model.onChangeTabTap(region as Region)} />
             <SearchRows model={model} />
             <View style={styles.buttons}>
               <PrimaryButton title="查询" onPress={() => model.searchHotelList()} />

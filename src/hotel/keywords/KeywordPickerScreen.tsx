@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BarFrame } from '../../components/bars/BarFrame';
 import { color, room } from '../../components/kit/theme';
-import { SearchBox } from '../../components/search/SearchBox';
+import { SearchBar } from '../../components/search/SearchBar';
 import { SearchLayer } from '../../components/search/SearchLayer';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
@@ -27,14 +26,7 @@ export const KeywordPickerScreen = defineScreen({
     const { search, categories, historyList } = model;
     return (
       <View style={styles.page}>
-        <BarFrame isWide stripColor={color.card}>
-          <SearchBox
-            style={styles.search}
-            placeholder="关键字/位置/品牌/酒店"
-            value={search.text}
-            onChangeText={(text) => void search.type(text)}
-          />
-        </BarFrame>
+        <SearchBar placeholder="关键字/位置/品牌/酒店" value={search.text} onChangeText={(text) => void search.type(text)} />
         <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
           <ScrollView contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
             <WordBlock name="历史记录" icon="clock" words={historyList} more="清空" onMore={model.clearHistory} onWord={model.pick} />
@@ -62,6 +54,5 @@ export const KeywordPickerScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  search: { flex: 1, marginRight: room.m },
   blocks: { paddingBottom: room.xl },
 });

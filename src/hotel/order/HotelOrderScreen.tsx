@@ -18,6 +18,7 @@ import { Field } from '../shared/FormFields';
 import { GuestFields } from '../shared/GuestFields';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
+import { RoomCountSheet } from '../shared/RoomCountSheet';
 import { stayParam } from '../shared/stayParams';
 import { noCoupon } from './bookingQuote';
 import { HotelOrderModel } from './HotelOrderModel';
@@ -25,7 +26,6 @@ import { InvoiceField } from './InvoiceField';
 import { SoldOutNotice } from './SoldOutNotice';
 
 const asGiven = (value: unknown): Id | undefined => (value === undefined ? undefined : asId(value));
-const counts = Array.from({ length: 10 }, (_, index) => index + 1);
 const halfHours = Array.from({ length: 14 }, (_, index) => 17.5 + index / 2);
 const times = halfHours.map((hour) => `${Math.floor(hour)}:${hour % 1 ? '30' : '00'}`);
 
@@ -93,15 +93,7 @@ export const HotelOrderScreen = defineScreen({
               <PayFoot amount={price && plainYuan(price.total)} onDetail={() => model.show('price')}>
                 <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.onMPress()} />
               </PayFoot>
-              <ChoiceSheet
-                title="房间数"
-                visible={sheet === 'rooms'}
-                options={counts}
-                nameOf={(count) => `${count}间`}
-                isChosen={(count) => count === guests.roomCount}
-                onPick={model.pickRooms}
-                onClose={close}
-              />
+              <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
               <ChoiceSheet
                 title="房间保留至"
                 visible={sheet === 'time'}

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asRecord, asRecords, asText, asTexts } from '../../core/util/read';
 
@@ -40,8 +40,7 @@ export const HotelIntroScreen = defineScreen({
   params: { data: readIntro },
   model: (_context, { data }) => data,
   view: ({ model: { opened, renovated, intro, arrival, departure, amenities } }) => (
-    <View style={styles.page}>
-      <NavBar title="酒店详情" />
+    <Page title="酒店详情">
       <ScrollView contentContainerStyle={styles.cards}>
         <Card title="酒店详情">
           <Pair left={`开业时间：${opened}`} right={`装修时间：${renovated}`} />
@@ -71,12 +70,11 @@ export const HotelIntroScreen = defineScreen({
           </Card>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   pair: { flexDirection: 'row', paddingVertical: room.xs },
   half: { flex: 1 },

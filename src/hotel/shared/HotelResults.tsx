@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { TurningSides } from '../../components/map/TurningSides';
-import { HotelListEmpty } from '../../components/states/EmptyView';
+import { NoHotels } from './NoHotels';
 import type { HotelItem } from './hotelItem';
 import type { HotelSearch } from './HotelSearch';
 import { MapSide } from './MapSide';
@@ -16,7 +16,7 @@ type Props<Row> = {
 };
 
 function Rows<Row>({ search, renderRow }: Props<Row>) {
-  return <PagedList pager={search.pager} contentContainerStyle={styles.list} empty={<HotelListEmpty onClear={search.clear} />} renderRow={renderRow} />;
+  return <PagedList pager={search.pager} contentContainerStyle={styles.list} empty={<NoHotels onClear={search.clear} />} renderRow={renderRow} />;
 }
 
 /** The hotels that a search has found. */

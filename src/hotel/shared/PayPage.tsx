@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { color, room } from '../../components/kit/theme';
 import type { NativePayment } from '../../components/pay/NativePayment';
 import { NativePayWays } from '../../components/pay/NativePayWays';
@@ -21,8 +21,7 @@ type Props = {
 /** Where the order of any hotel product is paid. */
 export const PayPage = observer(function PayPage({ payment, title = '选择支付方式', booked, children, foot }: Props) {
   return (
-    <View style={styles.page}>
-      <NavBar title={title} />
+    <Page title={title}>
       <ScrollView contentContainerStyle={styles.cards}>
         {booked}
         <NativePayWays payment={payment} title="选择支付方式" />
@@ -30,7 +29,7 @@ export const PayPage = observer(function PayPage({ payment, title = '选择支�
       </ScrollView>
       {foot}
       <LoadingView isShow={payment.isRequesting} />
-    </View>
+    </Page>
   );
 });
 

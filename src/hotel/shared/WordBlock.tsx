@@ -4,7 +4,8 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { color, corner, room } from '../../components/kit/theme';
+import { Chips } from '../../components/forms/Chips';
+import { room } from '../../components/kit/theme';
 
 type Props = {
   name: string;
@@ -35,15 +36,7 @@ export function WordBlock({ name, icon, words, more, onMore, onWord }: Props) {
         ) : null}
       </View>
       <View style={styles.words}>
-        {words.map((word) => (
-          <View key={word} style={styles.place}>
-            <Touch style={styles.word} onPress={() => onWord(word)}>
-              <AppText size="note" numberOfLines={1}>
-                {word}
-              </AppText>
-            </Touch>
-          </View>
-        ))}
+        <Chips columns={4} options={words.map((word) => ({ value: word, name: word }))} isChosen={() => false} onPress={onWord} />
       </View>
     </View>
   );
@@ -53,14 +46,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s, paddingHorizontal: room.l, paddingTop: room.l, paddingBottom: room.s },
   icon: { width: 18, height: 18 },
   name: { flex: 1 },
-  words: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: room.m },
-  place: { width: '25%', padding: room.xs },
-  word: {
-    height: 36,
-    paddingHorizontal: 6,
-    borderRadius: corner.inner,
-    backgroundColor: color.page,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  words: { paddingHorizontal: room.l },
 });

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
-import { HotelListEmpty } from '../../components/states/EmptyView';
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { JieLvListUrl } from '../../core/api/mainPaths';
@@ -15,6 +14,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { asId, asRecord, asRecords, type Id } from '../../core/util/read';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
 import { FromPrice, HotelRow } from '../shared/HotelRow';
+import { NoHotels } from '../shared/NoHotels';
 import { stayParam } from '../shared/stayParams';
 
 function supplierHotels(context: ScreenContext, cityCode: Id, { from, to }: Stay) {
@@ -35,12 +35,11 @@ export const SupplierHotelsScreen = defineScreen({
   params: { address: (value: unknown) => asId(asRecord(value).id), startDate: param.text(), endDate: param.text() },
   model: (context, { address, startDate, endDate }) => supplierHotels(context, address, stayParam(startDate, endDate)),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="捷旅特价房" />
+    <Page title="捷旅特价房">
       <PagedList
         pager={model.hotels}
         contentContainerStyle={styles.list}
-        empty={<HotelListEmpty />}
+        empty={<NoHotels />}
         renderRow={(hotel) => (
           <HotelRow
             {...hotel}
@@ -51,7 +50,7 @@ export const SupplierHotelsScreen = defineScreen({
           />
         )}
       />
-    </View>
+    </Page>
   ),
 });
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -38,8 +39,7 @@ export const FlashSaleScreen = defineScreen({
     }),
   }),
   view: ({ model: { share } }) => (
-    <View style={styles.page}>
-      <NavBar
+    <Page bar={<NavBar
         title="正在疯抢"
         titleColor={color.white}
         backgroundColor={color.buy}
@@ -49,10 +49,10 @@ export const FlashSaleScreen = defineScreen({
             <Icon name="share-2" tone="white" />
           </ShareButton>
         }
-      />
+      />}>
       <TabView tabs={tabs} renderBar={Bar} renderPage={(index) => <Sale state={index === 0 ? 0 : 1} />} />
       <ShareSheets share={share} />
-    </View>
+    </Page>
   ),
 });
 
@@ -130,7 +130,6 @@ function FlashSaleGoods({ state, goods, onOpen }: GoodsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   share: { marginRight: room.l },
   bar: { flexDirection: 'row', paddingHorizontal: room.m, paddingBottom: room.m, backgroundColor: color.buy },
   tab: { flex: 1, height: 36, borderRadius: corner.round, alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { tileGap } from '../../components/goods/GoodsTile';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
@@ -19,12 +20,11 @@ export const FeaturedScreen = defineScreen({
   view: ({ model }) => {
     const { state, refusal } = model.subOptions;
     return (
-      <View style={styles.page}>
-        <NavBar title="商品分类" leftElment={null} lineColor={color.clear} />
+      <Page bar={<NavBar title="商品分类" leftElment={null} lineColor={color.clear} />}>
         {state === 'ready' ? <Goods model={model} /> : null}
         {state === 'failed' ? <FailedView refusal={refusal} onRetry={model.load} /> : null}
         <LoadingView isShow={state === 'loading'} />
-      </View>
+      </Page>
     );
   },
 });
@@ -48,7 +48,6 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   search: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: color.card },
   grid: { padding: room.m },
 });

@@ -6,7 +6,7 @@ import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
 import { FormRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
-import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
+import { CodeRow } from '../../components/sms/CodeRow';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Field } from './Field';
 import { IdentityModel } from './IdentityModel';
@@ -42,15 +42,7 @@ export const IdentityScreen = defineScreen({
             value={application.form.mobile}
             onChangeText={model.setMobile}
           />
-          <FormRow
-            label="验证码"
-            placeholder="请输入验证码"
-            keyboardType="number-pad"
-            maxLength={11}
-            value={sms.code}
-            onChangeText={sms.setCode}
-            trailing={<SmsCodeControl sms={sms} idle="发送" suffix="s" />}
-          />
+          <CodeRow sms={sms} maxLength={11} send="发送" suffix="s" />
         </Card>
       </WizardPage>
     );

@@ -15,8 +15,6 @@ const readCard = (card: Json = {}) => ({
   intro: asText(card.intro),
 });
 
-export type AnnualCard = ReturnType<typeof readCard>;
-
 /** The annual cards on offer, of which a member may take one. */
 export const cardList = (needs: LoadNeeds) =>
   new Loader(needs, {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -25,11 +26,10 @@ export const CommentEditorScreen = defineScreen({
   params: { image: param.text(), recodeId: asId, productId: asId, skuId: asId, type: param.number(1) },
   model: (context, params) => new CommentEditor(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar
+    <Page bar={<NavBar
         title="商品评价"
         rightElment={<PrimaryButton small title="发布" style={styles.publish} onPress={() => void model.publish()} />}
-      />
+      />}>
       <KeyboardScroll contentContainerStyle={styles.content}>
         <Card style={styles.goods}>
           <Picture source={model.params.image} style={styles.picture} />
@@ -78,7 +78,7 @@ export const CommentEditorScreen = defineScreen({
           <LoadingView isShow />
         </View>
       ) : null}
-    </View>
+    </Page>
   ),
 });
 
@@ -116,7 +116,6 @@ const Photos = observer(function Photos({ model }: { model: CommentEditor }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   publish: { minWidth: 64, marginRight: room.m },
   content: { paddingTop: room.m },
   goods: { flexDirection: 'row', alignItems: 'center', gap: room.m },

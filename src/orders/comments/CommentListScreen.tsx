@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { CommentItem, type GoodsComment } from '../../components/goods/CommentItem';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { GetProductCommentListUrl } from '../../core/api/shopPaths';
@@ -53,8 +53,7 @@ export const CommentListScreen = defineScreen({
   params: { id: asId },
   model: (context, { id }) => new Comments(context, id),
   view: ({ model: { num, goodRate, pager } }) => (
-    <View style={styles.page}>
-      <NavBar title="评论列表" />
+    <Page title="评论列表">
       <CardList
         pager={pager}
         indent={room.l}
@@ -67,12 +66,11 @@ export const CommentListScreen = defineScreen({
         }
         renderRow={(comment) => <CommentItem data={comment} />}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   above: { height: room.m },
   head: { padding: room.l, paddingBottom: room.s, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

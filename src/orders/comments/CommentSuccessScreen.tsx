@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -41,8 +42,7 @@ export const CommentSuccessScreen = defineScreen({
     };
   },
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar lineColor={color.clear} />
+    <Page bar={<NavBar lineColor={color.clear} />}>
       <CardList
         pager={model.goods}
         indent={room.l}
@@ -72,12 +72,11 @@ export const CommentSuccessScreen = defineScreen({
           </View>
         )}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   done: { alignItems: 'center', gap: room.xs, marginBottom: room.m, paddingBottom: room.xl, backgroundColor: color.card },
   picture: { width: 162, height: 126 },
   back: { marginTop: room.m },

@@ -5,7 +5,7 @@ import { AddressCard } from '../../components/orders/AddressCard';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import { OrderPage } from '../../components/orders/OrderPage';
 import { SellerHead } from '../../components/orders/SellerHead';
-import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
@@ -69,7 +69,7 @@ export const ShopOrderDetailScreen = defineScreen({
       </OrderPage>
       <ReceiptDialog visible={model.isShowAlert} onClose={model.closeAlert} onConfirm={() => void model.confirmReceipt()} />
       <PayWaySelector payment={model.unpaid.payment} />
-      <FullIndicator isShow={model.unpaid.payment.paying.busy} />
+      <LoadingView isShow={model.unpaid.payment.paying.busy} />
     </>
   ),
 });

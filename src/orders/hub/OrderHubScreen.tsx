@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import type { IconName } from '../../components/kit/iconPaths';
@@ -24,8 +24,7 @@ export const OrderHubScreen = defineScreen({
   view: function Hub() {
     const navigator = useNavigator();
     return (
-      <View style={styles.page}>
-        <NavBar title="商城订单" />
+      <Page title="商城订单">
         <Card flush style={styles.lists}>
           <Rows>
             {lists.map(({ title, icon, id, params }) => (
@@ -33,7 +32,7 @@ export const OrderHubScreen = defineScreen({
             ))}
           </Rows>
         </Card>
-      </View>
+      </Page>
     );
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -42,8 +42,7 @@ export const InvoiceListScreen = defineScreen({
     };
   },
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="选择报销凭证" />
+    <Page title="选择报销凭证">
       <PagedList
         pager={model.titles}
         contentContainerStyle={styles.list}
@@ -54,7 +53,7 @@ export const InvoiceListScreen = defineScreen({
       <PageFoot>
         <PrimaryButton title="新增报销凭证" style={styles.rest} onPress={() => model.edit()} />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 
@@ -81,7 +80,6 @@ function TitleCard({ invoice: { title, titleType, number }, onPress, onEdit }: C
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
   rest: { flex: 1 },
   card: {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppSwitch } from '../../components/base/AppSwitch';
 import { AppText } from '../../components/base/AppText';
 import { Tag } from '../../components/base/Tag';
@@ -19,8 +20,7 @@ export const ReceiverScreen = defineScreen({
   view: ({ model }) => {
     const { switchOn, draft } = model;
     return (
-      <View style={styles.page}>
-        <NavBar title="填写发票信息" rightElment={<BarWord title="完成" onPress={model.finish} />} />
+      <Page bar={<NavBar title="填写发票信息" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
         <ScrollView contentContainerStyle={styles.content}>
           <Card flush>
             <Row title="需要发票" value={<AppSwitch accessibilityLabel="需要发票" value={switchOn} onValueChange={model.turn} />} />
@@ -44,13 +44,12 @@ export const ReceiverScreen = defineScreen({
             </>
           ) : null}
         </ScrollView>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   note: { marginHorizontal: room.xl, marginBottom: room.m },
   line: { height: StyleSheet.hairlineWidth, marginLeft: room.l, backgroundColor: color.line },

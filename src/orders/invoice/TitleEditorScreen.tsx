@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { readInvoice } from './invoiceInfo';
@@ -15,8 +15,7 @@ export const TitleEditorScreen = defineScreen({
   params: { data: readInvoice, fetchData: param.callback<() => unknown>() },
   model: (context, { data, fetchData }) => new TitleEditor(context, data, fetchData),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="编辑信息" />
+    <Page title="编辑信息">
       <View style={styles.form}>
         <Card flush>
           <InvoiceTitleForm
@@ -30,12 +29,11 @@ export const TitleEditorScreen = defineScreen({
       <PageFoot>
         <PrimaryButton title="完成" busy={model.saving.busy} style={styles.save} onPress={() => void model.save()} />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   form: { flex: 1, paddingTop: room.m },
   save: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
@@ -17,8 +17,7 @@ import { LifeCoupons } from './LifeCoupons';
 export const LifeCouponsScreen = defineScreen({
   model: (context) => new LifeCoupons(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="生活优惠券" />
+    <Page title="生活优惠券">
       <PagedList
         pager={model.coupons}
         contentContainerStyle={styles.list}
@@ -30,7 +29,7 @@ export const LifeCouponsScreen = defineScreen({
           <LoadingView isShow />
         </View>
       ) : null}
-    </View>
+    </Page>
   ),
 });
 
@@ -80,7 +79,6 @@ function Period({ time }: { time: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
   card: {
     minHeight: 96,

@@ -1,4 +1,4 @@
-import { FullIndicator } from '../../components/states/Indicators';
+import { LoadingView } from '../../components/states/LoadingView';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -19,7 +19,7 @@ export const ShopOrderListScreen = defineScreen({
         empty={<NoDataView order={1} text="目前没有任何订单奥" />}
       />
       <PayWaySelector payment={model.unpaid.payment} />
-      <FullIndicator isShow={model.unpaid.payment.paying.busy} />
+      <LoadingView isShow={model.unpaid.payment.paying.busy} />
     </>
   ),
 });

@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
-import { color } from '../../components/kit/theme';
+import { Page } from '../../components/bars/Page';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asRecord } from '../../core/util/read';
 import { readParcel } from '../shared/parcel';
@@ -12,16 +11,14 @@ export const LogisticsScreen = defineScreen({
   params: { data: asRecord },
   model: (_, { data }) => ({ parcel: readParcel(data) }),
   view: ({ model }) => (
-    <View style={styles.screen}>
-      <NavBar title="物流详情" />
+    <Page title="物流详情">
       <ScrollView contentContainerStyle={styles.page}>
         <ParcelCards parcel={model.parcel} />
       </ScrollView>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.page },
   page: { flexGrow: 1, padding: 10, gap: 10 },
 });

@@ -5,7 +5,6 @@ import type { Outcome } from '../../core/request/reply';
 
 /** The tabs of the member's mall orders; their places are the server's filter numbers. */
 export const mallOrderTabs = ['全部', '待支付', '待发货', '待收货', '已完成'] as const;
-export const unpaidTab = 1;
 export const completedTab = 4;
 
 export function askMallOrders(api: Api, tab: number, page: number): Promise<Outcome> {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, room, type } from '../../components/kit/theme';
+import { room, type } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -51,8 +51,7 @@ export const InputTextScreen = defineScreen({
   view: ({ model }) => {
     const { title, placeholder, detailText } = model.params;
     return (
-      <View style={styles.page}>
-        <NavBar title={title} />
+      <Page title={title}>
         <View style={styles.content}>
           <Card flush>
             <AppInput
@@ -73,13 +72,12 @@ export const InputTextScreen = defineScreen({
           ) : null}
           <PrimaryButton title="保存" style={styles.save} onPress={model.save} />
         </View>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   input: { height: 52, paddingHorizontal: room.l },
   detail: { marginHorizontal: room.xl, marginBottom: room.m },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
@@ -9,7 +9,7 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room, type } from '../../components/kit/theme';
+import { room, type } from '../../components/kit/theme';
 import { nativePayWays } from '../../components/pay/NativePayWays';
 import { PaySheet } from '../../components/pay/PaySheet';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -36,8 +36,7 @@ export const CustomContactScreen = defineScreen({
   view: ({ model }) => {
     const { payment, contact, fault } = model;
     return (
-      <View style={styles.page}>
-        <NavBar title="定制游" />
+      <Page title="定制游">
         <KeyboardScroll contentContainerStyle={styles.cards}>
           <Card flush title="联系人信息">
             {model.isForCompany ? <Field model={model} field="enterprise_name" placeholder="企业名称" /> : null}
@@ -82,7 +81,7 @@ export const CustomContactScreen = defineScreen({
           onClose={model.closeDialog}
         />
         <LoadingView isShow={payment.isRequesting} />
-      </View>
+      </Page>
     );
   },
 });
@@ -94,7 +93,6 @@ const Field = observer(function Field({ model, field, ...input }: FieldProps) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   remarks: { minHeight: 96, textAlignVertical: 'top' },
   count: { textAlign: 'right' },

@@ -12,7 +12,6 @@ export const readCustomRow = (row: Json) => ({
   start: asText(row.starttime),
   party: readParty(row),
 });
-export type CustomRow = ReturnType<typeof readCustomRow>;
 
 export function readCustomOrder(reply: Json) {
   const data = asRecord(reply.data);

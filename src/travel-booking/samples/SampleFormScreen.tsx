@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { ChipRow } from '../shared/ChipRow';
 
@@ -21,8 +21,7 @@ function Choice({ title, names }: { title: string; names: readonly string[] }) {
 /** A form to look at: it keeps nothing. */
 export const SampleFormScreen = defineScreen({
   view: () => (
-    <View style={styles.page}>
-      <NavBar title="出行人信息" />
+    <Page title="出行人信息">
       <KeyboardScroll contentContainerStyle={styles.cards}>
         <Card flush>
           <FormRow label="姓名(中文)" placeholder="请输入姓名" maxLength={5} />
@@ -35,12 +34,11 @@ export const SampleFormScreen = defineScreen({
       <PageFoot>
         <PrimaryButton title="添加" style={styles.button} onPress={() => undefined} />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   button: { flex: 1 },
 });

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 
@@ -18,8 +18,7 @@ const Add = () => {
 /** Shows what travellers will look like; the member's own stand in the book of travellers. */
 export const SampleTravellersScreen = defineScreen({
   view: () => (
-    <View style={styles.page}>
-      <NavBar title="出行人信息" />
+    <Page title="出行人信息">
       <ScrollView contentContainerStyle={styles.cards}>
         {[1, 2].map((place) => (
           <Card key={place} style={styles.card}>
@@ -39,12 +38,11 @@ export const SampleTravellersScreen = defineScreen({
       <PageFoot>
         <Add />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   card: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },

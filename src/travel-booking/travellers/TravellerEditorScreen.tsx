@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppSwitch } from '../../components/base/AppSwitch';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Card } from '../../components/cards/Card';
@@ -25,12 +26,11 @@ export const TravellerEditorScreen = defineScreen({
   model: (context, { type, refresh, item }) =>
     new TravellerEditorModel(context, type === editing ? item : undefined, refresh),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar
+    <Page bar={<NavBar
         title="常用联系人"
         leftElment={<BarWord quiet title="取消" onPress={model.cancel} />}
         rightElment={<BarWord title="保存" onPress={() => void model.save()} />}
-      />
+      />}>
       <OwnPage>
         <KeyboardScroll contentContainerStyle={styles.cards}>
           <Card flush>
@@ -44,7 +44,7 @@ export const TravellerEditorScreen = defineScreen({
       </OwnPage>
       <TravellerSheets model={model} />
       <LoadingView isShow={model.saving.busy} />
-    </View>
+    </Page>
   ),
 });
 
@@ -108,6 +108,5 @@ const Person = observer(function Person({ model }: Props) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
 });

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -16,8 +17,7 @@ export const TravellerPickerScreen = defineScreen({
   params: { adultCount: param.number(), childrenCount: param.number(), setOutMan: param.callback<SetOutMan>() },
   model: (context, params) => new TravellerPickerModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="常用联系人" rightElment={<BarWord title="完成" onPress={model.finish} />} />
+    <Page bar={<NavBar title="常用联系人" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
       <PagedList
         pager={model.outMen}
         contentContainerStyle={styles.list}
@@ -29,11 +29,10 @@ export const TravellerPickerScreen = defineScreen({
         empty={<NoDataView text="暂无出行人" />}
         renderRow={(tourist) => <TravellerRow tourist={tourist} model={model} />}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
 });

@@ -1,18 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { CityIndex } from '../../components/cities/CityIndex';
 import { color, room } from '../../components/kit/theme';
-import { SearchBox } from '../../components/search/SearchBox';
+import { SearchBar } from '../../components/search/SearchBar';
 import { SearchLayer } from '../../components/search/SearchLayer';
 import { FailedView } from '../../components/states/NoDataView';
 import { LoadingView } from '../../components/states/LoadingView';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
-import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CityPickerModel } from './CityPickerModel';
@@ -22,7 +19,12 @@ export const CityPickerScreen = defineScreen({
   model: (context, params) => new CityPickerModel(context, params),
   view: ({ model }) => (
     <View style={styles.page}>
-      <Head model={model} />
+      <SearchBar
+        placeholder="城市名/拼音缩写"
+        value={model.search.text}
+        onChangeText={(text) => void model.search.type(text)}
+        close
+      />
       <SearchLayer
         search={model.search}
         renderRow={(city) => (
@@ -45,24 +47,6 @@ export const CityPickerScreen = defineScreen({
 });
 
 const halves = [{ name: '国内城市' }, { name: '国际城市' }];
-
-const Head = observer(function Head({ model }: { model: CityPickerModel }) {
-  const { top } = useSafeAreaInsets();
-  const navigator = useNavigator();
-  return (
-    <View style={[styles.head, { paddingTop: top + room.s }]}>
-      <SearchBox
-        style={styles.search}
-        placeholder="城市名/拼音缩写"
-        value={model.search.text}
-        onChangeText={(text) => void model.search.type(text)}
-      />
-      <Touch accessibilityLabel="关闭" hitSlop={10} onPress={() => navigator.pop()}>
-        <Icon name="x" size={24} />
-      </Touch>
-    </View>
-  );
-});
 
 /** The city in use and the former ones are there even when the list is not. */
 const Cities = observer(function Cities({ model }: { model: CityPickerModel }) {
@@ -90,8 +74,6 @@ const Cities = observer(function Cities({ model }: { model: CityPickerModel }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  head: { paddingHorizontal: room.m, paddingBottom: room.s, flexDirection: 'row', alignItems: 'center', gap: room.m },
-  search: { flex: 1 },
   cities: { flex: 1 },
   found: {
     height: 48,

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
-import { color } from '../../components/kit/theme';
+import { Page } from '../../components/bars/Page';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asWebAddress } from '../../core/util/read';
@@ -20,11 +18,8 @@ export const AreaToursScreen = defineScreen({
     return { name, tours, start: () => void (address && tours.load()) };
   },
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title={model.name} />
+    <Page title={model.name}>
       <WideTourList pager={model.tours} />
-    </View>
+    </Page>
   ),
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppText } from '../../components/base/AppText';
-import { Touch } from '../../components/base/Touch';
 import { SideMenu } from '../../components/filters/SideMenu';
 import { fill } from '../../components/kit/fill';
 import { color, room } from '../../components/kit/theme';
-import { SearchBox } from '../../components/search/SearchBox';
+import { SearchBar } from '../../components/search/SearchBar';
 import { LoadFrame } from '../../components/states/LoadFrame';
-import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { DestinationModel } from './DestinationModel';
@@ -22,7 +18,14 @@ export const DestinationScreen = defineScreen({
   model: (context, { location }) => new DestinationModel(context, location),
   view: ({ model }) => (
     <View style={styles.page}>
-      <Head model={model} />
+      <SearchBar
+        placeholder="目的地、主题或关键词"
+        returnKeyType="search"
+        value={model.search.text}
+        onChangeText={model.type}
+        onSubmitEditing={model.submit}
+        close="取消"
+      />
       <View style={styles.page}>
         <LoadFrame loader={model.menu} bar={null} backgroundColor={color.card}>
           {(entries) => <Menu model={model} entries={entries} />}
@@ -35,26 +38,6 @@ export const DestinationScreen = defineScreen({
       </View>
     </View>
   ),
-});
-
-const Head = observer(function Head({ model }: { model: DestinationModel }) {
-  const { top } = useSafeAreaInsets();
-  const navigator = useNavigator();
-  return (
-    <View style={[styles.head, { paddingTop: top + room.s }]}>
-      <SearchBox
-        style={styles.search}
-        placeholder="目的地、主题或关键词"
-        returnKeyType="search"
-        value={model.search.text}
-        onChangeText={model.type}
-        onSubmitEditing={model.submit}
-      />
-      <Touch hitSlop={10} onPress={() => navigator.pop()}>
-        <AppText size="body">取消</AppText>
-      </Touch>
-    </View>
-  );
 });
 
 const Menu = observer(function Menu({ model, entries }: { model: DestinationModel; entries: MenuEntry[] }) {
@@ -74,16 +57,6 @@ const Menu = observer(function Menu({ model, entries }: { model: DestinationMode
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  head: {
-    paddingHorizontal: room.m,
-    paddingBottom: room.s,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: room.m,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  search: { flex: 1 },
   places: { padding: room.m, gap: room.l },
   layer: { backgroundColor: color.card },
 });

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Tag, Tags } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -19,8 +19,7 @@ export const ExpertHomeScreen = defineScreen({
   params: { id: param.text() },
   model: (context, { id }) => new ExpertHomeModel(context, id),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="达人线路" />
+    <Page title="达人线路">
       <PagedList
         pager={model.tours}
         gap={room.m}
@@ -28,7 +27,7 @@ export const ExpertHomeScreen = defineScreen({
         header={<Header model={model} />}
         renderRow={(tour) => <ExpertTourCard tour={tour} onPress={() => model.openTour(tour.id)} />}
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -71,7 +70,6 @@ function ExpertTourCard({ tour, onPress }: { tour: ExpertTour; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { paddingBottom: room.m },
   head: { paddingHorizontal: room.l, paddingTop: room.l },
   card: { padding: room.m, marginBottom: 0, flexDirection: 'row', gap: room.m },

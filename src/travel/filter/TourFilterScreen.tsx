@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -11,7 +11,7 @@ import { DaySheet } from '../../components/calendar/CalendarSheet';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { Chips } from '../../components/forms/Chips';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { SearchBox } from '../../components/search/SearchBox';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -26,8 +26,7 @@ export const TourFilterScreen = defineScreen({
   view: ({ model }) => {
     const { wishes, set, popular, picking } = model;
     return (
-      <View style={styles.page}>
-        <NavBar title="高级筛选" />
+      <Page title="高级筛选">
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Card title="目的地或关键词">
             <View style={popular.state === 'loading' ? styles.popular : null}>
@@ -66,7 +65,7 @@ export const TourFilterScreen = defineScreen({
           onPick={(day) => picking && model.setDay(picking, day)}
           onClose={() => model.pick(undefined)}
         />
-      </View>
+      </Page>
     );
   },
 });
@@ -152,7 +151,6 @@ const Length = observer(function Length({ model }: Props) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   popular: { height: 72 },
   keyword: { marginTop: room.m },

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { Carousel } from '../../components/pictures/Carousel';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -17,8 +17,7 @@ export const CategoryScreen = defineScreen({
   params: { name: param.text(), type: param.number(), id: param.text(), city: param.text(), propsUrl: param.text() },
   model: (context, wishes) => new CategoryModel(context, wishes),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title={model.wishes.name} />
+    <Page title={model.wishes.name}>
       <PagedList
         pager={model.tours}
         gap={room.m}
@@ -41,14 +40,13 @@ export const CategoryScreen = defineScreen({
         renderRow={(tour) => <TourCard tour={tour} codeLabel="编号:" onPress={() => model.openTour(tour.id)} />}
         empty={<NoTours />}
       />
-    </View>
+    </Page>
   ),
 });
 
 const advertHeight = 150;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   list: { padding: room.m },
   adverts: { borderRadius: corner.inner },
   advert: { width: '100%', height: advertHeight },

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -34,8 +34,7 @@ export const CollectedToursScreen = defineScreen({
     return tours;
   },
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="线路收藏" />
+    <Page title="线路收藏">
       <PagedList
         pager={model}
         gap={room.m}
@@ -43,7 +42,7 @@ export const CollectedToursScreen = defineScreen({
         renderRow={(tour) => <Collected tour={tour} />}
         empty={<NoDataView text="暂无数据" />}
       />
-    </View>
+    </Page>
   ),
 });
 

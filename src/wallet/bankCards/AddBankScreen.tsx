@@ -1,20 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
 import { WheelSheet } from '../../components/forms/WheelSheet';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { AddBankModel } from './AddBankModel';
 
 export const AddBankScreen = defineScreen({
   model: (context) => new AddBankModel(context),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="添加银行卡" />
+    <Page title="添加银行卡">
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card flush>
           <ChoiceRow
@@ -55,12 +54,11 @@ export const AddBankScreen = defineScreen({
         onConfirm={model.take}
         onClose={() => model.showWheel(false)}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   form: { paddingVertical: room.m },
   button: { marginHorizontal: room.m, marginTop: room.m },
 });

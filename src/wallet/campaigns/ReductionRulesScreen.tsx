@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Card, SectionHead } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
@@ -22,8 +23,7 @@ export const ReductionRulesScreen = defineScreen({
     return { figures, share, load };
   },
   view: ({ model: { figures, share } }) => (
-    <View style={styles.page}>
-      <NavBar title="立减50元优惠说明" rightElment={<ShareButton share={share} />} />
+    <Page bar={<NavBar title="立减50元优惠说明" rightElment={<ShareButton share={share} />} />}>
       <ScrollView contentContainerStyle={styles.content}>
         <Card>
           <Figures figures={figures} />
@@ -49,7 +49,7 @@ export const ReductionRulesScreen = defineScreen({
         </Card>
       </ScrollView>
       <ShareSheets share={share} />
-    </View>
+    </Page>
   ),
 });
 
@@ -60,7 +60,6 @@ const Words = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingVertical: room.m },
   head: { paddingHorizontal: room.l },
   example: { width: '100%', marginVertical: room.m },

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color } from '../../components/kit/theme';
@@ -47,13 +47,12 @@ export const CoinRulesScreen = defineScreen({
     },
   }),
   view: ({ model: { isMember, join } }) => (
-    <View style={styles.page}>
-      <NavBar title="Dovi币说明" />
+    <Page title="Dovi币说明">
       <RulesPage title="Dovi币说明" rules={rules} />
       <PageFoot>
         <PrimaryButton title={isMember ? '您已经是会员啦' : '成为会员'} disabled={isMember} style={styles.join} onPress={join} />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 

@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { SmsCodeControl } from '../../components/sms/SmsCodeControl';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -22,8 +22,7 @@ export const DebitCardScreen = defineScreen({
       returnKeyType: 'done' as const,
     });
     return (
-      <View style={styles.page}>
-        <NavBar title="银行卡绑定" />
+      <Page title="银行卡绑定">
         <KeyboardScroll contentContainerStyle={styles.form}>
           <Card flush>
             <FormRow label="持卡人姓名" placeholder="请输入持卡人姓名" {...field('name')} />
@@ -52,13 +51,12 @@ export const DebitCardScreen = defineScreen({
           <PrimaryButton title="确认绑定" style={styles.button} onPress={() => void model.bind()} />
         </KeyboardScroll>
         <LoadingView isShow={model.isFetching} />
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   form: { paddingVertical: room.m },
   note: { marginHorizontal: room.l },
   button: { marginHorizontal: room.m, marginTop: room.l },

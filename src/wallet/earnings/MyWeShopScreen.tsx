@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LargeBar } from '../../components/bars/LargeBar';
+import { LargeHeader } from '../../components/bars/LargeHeader';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { Row, Rows } from '../../components/cards/Row';
@@ -34,7 +34,7 @@ export const MyWeShopScreen = defineScreen({
     },
   }),
   view: ({ model }) => (
-    <LoadFrame loader={model.earnings} bar={<LargeBar title="我的分享" />} backgroundColor={color.page}>
+    <LoadFrame loader={model.earnings} bar={<LargeHeader title="我的分享" />} backgroundColor={color.page}>
       {(figures) => (
         <View style={styles.page}>
           <Card>

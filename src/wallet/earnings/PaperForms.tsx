@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LargeBar } from '../../components/bars/LargeBar';
-import { NavBar } from '../../components/bars/NavBar';
+import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -18,7 +18,7 @@ const sendsNothing = () => {};
 export const WithdrawCashScreen = defineScreen({
   view: () => (
     <View style={styles.page}>
-      <LargeBar title="我要提现" />
+      <LargeHeader title="我要提现" />
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card>
           <Figures
@@ -54,8 +54,7 @@ export const WithdrawCashScreen = defineScreen({
 
 export const BindRelationScreen = defineScreen({
   view: () => (
-    <View style={styles.page}>
-      <NavBar title="关系绑定" />
+    <Page title="关系绑定">
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card flush>
           <FormRow placeholder="请输入需要绑定的下级手机号" keyboardType="number-pad" maxLength={11} />
@@ -68,7 +67,7 @@ export const BindRelationScreen = defineScreen({
         </Card>
       </KeyboardScroll>
       <PrimaryButton title="确认绑定" style={styles.button} onPress={sendsNothing} />
-    </View>
+    </Page>
   ),
 });
 

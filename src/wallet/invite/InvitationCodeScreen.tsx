@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { LargeBar } from '../../components/bars/LargeBar';
+import { LargeHeader } from '../../components/bars/LargeHeader';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
@@ -12,7 +12,7 @@ import { InvitationCodeModel } from './InvitationCodeModel';
 export const InvitationCodeScreen = defineScreen({
   model: (context) => new InvitationCodeModel(context),
   view: ({ model }) => (
-    <LoadFrame loader={model.quota} bar={<LargeBar title="我的邀请码" />} backgroundColor={color.page}>
+    <LoadFrame loader={model.quota} bar={<LargeHeader title="我的邀请码" />} backgroundColor={color.page}>
       {({ code, total, use }) => (
         <ScrollView contentContainerStyle={styles.page}>
           <Card style={styles.code}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { LargeBar } from '../../components/bars/LargeBar';
+import { LargeHeader } from '../../components/bars/LargeHeader';
 import { Price } from '../../components/base/Price';
 import { Row } from '../../components/cards/Row';
 import { pictures } from '../../components/kit/pictures';
@@ -31,7 +31,7 @@ export const ChargeOrderScreen = defineScreen({
     }),
   view: ({ model }) => (
     <View style={{ flex: 1, backgroundColor: color.page }}>
-      <LargeBar title="消费记录" />
+      <LargeHeader title="消费记录" />
       <CardList
         pager={model}
         indent={room.l}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { LargeBar } from '../../components/bars/LargeBar';
+import { LargeHeader } from '../../components/bars/LargeHeader';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -18,7 +18,7 @@ export const RechargeScreen = defineScreen({
   model: (context, { coin, orderNo }) => new RechargeModel(context, coin, orderNo),
   view: ({ model }) => (
     <View style={styles.page}>
-      <LargeBar title="购币" />
+      <LargeHeader title="购币" />
       <ScrollView contentContainerStyle={styles.content}>
         <Card style={styles.coins}>
           <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.picture} />

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Result } from '../shared/Result';
 import { AmountCard } from './AmountCard';
@@ -26,8 +26,7 @@ export const GetMoneyScreen = defineScreen({
       );
     }
     return (
-      <View style={styles.page}>
-        <NavBar title="佣金提现" />
+      <Page title="佣金提现">
         <KeyboardScroll contentContainerStyle={styles.form}>
           <TargetCard card={model.cardData} onPress={model.chooseCard} />
           <AmountCard model={model} />
@@ -44,13 +43,12 @@ export const GetMoneyScreen = defineScreen({
             ))}
           </View>
         </KeyboardScroll>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   form: { paddingTop: room.m, paddingBottom: room.xl },
   submit: { marginHorizontal: room.m, marginVertical: room.m },
   rules: { paddingHorizontal: room.l },

@@ -8,7 +8,7 @@ import { FormRow } from '../../../components/forms/FormRow';
 import { color, type } from '../../../components/kit/theme';
 import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
-import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
+import { CodeRow } from '../../../components/sms/CodeRow';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
 import type { LeaderChange } from './LeaderChange';
 
@@ -20,15 +20,7 @@ export const LeaderPage = observer(function LeaderPage({ model }: { model: Leade
         <View style={styles.mobile}>
           <AppText style={styles.number}>{sms.phoneNumber}</AppText>
         </View>
-        <FormRow
-          placeholder="请输入验证码"
-          accessibilityLabel="验证码"
-          maxLength={6}
-          keyboardType="numeric"
-          value={sms.code}
-          onChangeText={sms.setCode}
-          trailing={<SmsCodeControl sms={sms} idle="获取验证码" suffix="s" />}
-        />
+        <CodeRow sms={sms} label={undefined} accessibilityLabel="验证码" maxLength={6} send="获取验证码" suffix="s" />
         <FormRow
           placeholder="请输入要更换的上级领导邀请码"
           accessibilityLabel="邀请码"

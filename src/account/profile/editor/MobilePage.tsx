@@ -4,7 +4,7 @@ import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
-import { SmsCodeControl } from '../../../components/sms/SmsCodeControl';
+import { CodeRow } from '../../../components/sms/CodeRow';
 import { settings } from '../../../core/env/settings';
 import type { MobileChange } from '../MobileChange';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
@@ -17,13 +17,7 @@ export const MobilePage = observer(function MobilePage({ model }: { model: Mobil
       {/* Starts empty, though until something is typed the bound number counts. */}
       <Card flush>
         <FormRow label="新手机号" placeholder="请填写新的手机号" onChangeText={sms.setPhoneNumber} />
-        <FormRow
-          label={'验证码    '}
-          placeholder="请填写短信验证码"
-          value={sms.code}
-          onChangeText={sms.setCode}
-          trailing={<SmsCodeControl sms={sms} idle="发送验证码" suffix="s" />}
-        />
+        <CodeRow sms={sms} placeholder="请填写短信验证码" suffix="s" />
       </Card>
       <PrimaryButton title="保存" busy={exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
       <Hint>

@@ -9,7 +9,6 @@ import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
 import { color, type } from '../../../components/kit/theme';
 import { PhotoSourceSheet } from '../../../components/photos/PhotoSourceSheet';
-import { FullIndicator } from '../../../components/states/Indicators';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { IdentificationModel, type PhotoSlot } from './IdentificationModel';
@@ -61,7 +60,7 @@ export const IdentificationScreen = defineScreen({
           onClose={() => model.choose(undefined)}
         />
         <LoadingView isShow={model.isRequesting} />
-        <FullIndicator isShow={model.isShow && !model.isRequesting} />
+        <LoadingView isShow={model.isShow && !model.isRequesting} />
       </View>
     );
   },

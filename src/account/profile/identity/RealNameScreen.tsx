@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../../components/bars/NavBar';
+import { Page } from '../../../components/bars/Page';
 import { AppText } from '../../../components/base/AppText';
 import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { Picture } from '../../../components/base/Picture';
@@ -11,7 +11,7 @@ import { FormRow } from '../../../components/forms/FormRow';
 import { color, room } from '../../../components/kit/theme';
 import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
-import { FullIndicator } from '../../../components/states/Indicators';
+import { LoadingView } from '../../../components/states/LoadingView';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { nameText, RealNameModel } from './RealNameModel';
@@ -25,11 +25,10 @@ export const RealNameScreen = defineScreen({
 /** A whole page, also for screens that put it in their own place. */
 export const RealNameView = observer(function RealNameView({ model }: { model: RealNameModel }) {
   return (
-    <View style={styles.page}>
-      <NavBar title="实名认证" />
+    <Page title="实名认证">
       {model.authStatus ? <Verified model={model} /> : <Form model={model} />}
-      <FullIndicator isShow={model.isLoading} />
-    </View>
+      <LoadingView isShow={model.isLoading} />
+    </Page>
   );
 });
 
@@ -87,7 +86,6 @@ function Verified({ model }: { model: RealNameModel }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   card: { marginTop: room.m },
   button: { marginTop: room.s, marginHorizontal: room.m },
   note: { marginTop: room.m, textAlign: 'center' },

@@ -13,7 +13,7 @@ import { memberCentre } from './memberCentre';
 /** PayPal addresses that wait for the staff, with the member who sent each. */
 const transfers = slice(() => new Map<string, number>());
 
-export function cardEndpoints(op: Operator): void {
+export function buyEndpoints(op: Operator): void {
   op.on('POST', at.shop + VipApiForVesk, (call, state) => ({ code: 1000, data: memberCentre(call.member, state) }));
 
   op.on('GET', `${at.shop}${GetImageUrl}`, (call) => ok(findOffer(Number(call.segments[0]))));
