@@ -1,6 +1,7 @@
 import { cardOrder } from '../operator/membership/cardOrders';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotels } from '../operator/hotels/catalogue';
+import { vouchers } from '../operator/hotels/coupons';
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
 import { customOrder } from '../operator/tour-booking/customOrder';
@@ -8,6 +9,7 @@ import { tourOrder } from '../operator/tour-booking/tourOrder';
 import { voucherOrder } from '../operator/tour-booking/voucherEndpoints';
 import { plainYuan } from '../src/core/util/money';
 import { AmountModel } from '../src/fuel/amount/AmountModel';
+import { FreeHotelOrderModel } from '../src/hotel/exchange/FreeHotelOrderModel';
 import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
 import { DiscountDetailModel } from '../src/hotel-special/discount/DiscountDetailModel';
@@ -34,7 +36,33 @@ import { tourBooking } from './tourBooking';
 /** Its rooms cost more than the coupon for them is worth. */
 const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !full && city.isGat === 0)!;
 
+const freeHotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
+
 const hotelAbroad = hotels.find(({ city, full }) => city.isGat === 2 && !full)!;
+
+const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad => ({
+  name,
+  kind: hotelOrder,
+  requests: [creation, 'qlHotelOrderList', 'qlHotelOrderDetail', 'hotel/order/pay'],
+  open: async (app) => {
+    // The recommended room is for card holders.
+    if (isSam) app.operator.state.members.byId(app.appStore.id)!.isCard = 1;
+    const from = addDays(today(), 7);
+    const room = { roomId: 20011, roomTypeId: 20011, ratePlanId: '20011-2', rpType: 0, theme: 0 };
+    const stay = { from, to: addDays(from, 2) };
+    const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId: 2001, stay, isSam, room });
+    await model.start();
+    const shown = () => plainYuan(model.costs.price?.total ?? 0);
+    const buy = async () => {
+      await model.onMPress();
+      const { id, params } = app.stack.top;
+      if (id !== 'hotelOrderPay') return;
+      const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
+      await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
+    };
+    return { shown, buy };
+  },
+});
 
 export const cashiers: CashierRoad[] = [
   ...mallCashiers,
@@ -48,25 +76,22 @@ export const cashiers: CashierRoad[] = [
       return { shown: () => model.price, buy: model.onPayTap };
     },
   },
+  hotelRoad('a hotel room', 'hotel/order/newCreate', false),
+  hotelRoad('the recommended room of a hotel', 'samCreate', true),
   {
-    name: 'a hotel room',
+    name: 'a free night',
     kind: hotelOrder,
-    requests: ['hotel/order/newCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'hotel/order/pay'],
+    requests: ['hotel/order/free', 'qlHotelOrderList'],
     open: async (app) => {
+      const memberId = Number(app.appStore.id);
+      const all = app.operator.state.get(vouchers);
+      if (!all.has(memberId)) all.set(memberId, 3);
+      const { id: hotelId, name: hotelName } = freeHotel;
       const from = addDays(today(), 7);
-      const room = { roomId: 20011, roomTypeId: 20011, ratePlanId: '20011-2', rpType: 0, theme: 0 };
-      const stay = { from, to: addDays(from, 2) };
-      const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId: 2001, stay, isSam: false, room });
-      await model.start();
-      const shown = () => plainYuan(model.costs.price?.total ?? 0);
-      const buy = async () => {
-        await model.onMPress();
-        const { id, params } = app.stack.top;
-        if (id !== 'hotelOrderPay') return;
-        const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
-        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
-      };
-      return { shown, buy };
+      const stay = { from, to: addDays(from, 1) };
+      const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), { hotelId, hotelName, roomName: '标准双床房', stay });
+      await model.vouchers.load();
+      return { shown: () => '0', buy: model.onMPress };
     },
   },
   {

@@ -26,6 +26,8 @@ export class FreeHotelOrderModel {
   readonly vouchers: Loader<Vouchers>;
   readonly guests = new GuestForm();
   readonly sending = new Latch();
+  /** What this page can give, it has given. */
+  isDone = false;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -41,7 +43,10 @@ export class FreeHotelOrderModel {
       },
       member: true,
     });
-    onMemberChange(needs, this.guests.clear);
+    onMemberChange(needs, () => {
+      this.guests.clear();
+      this.isDone = false;
+    });
   }
 
   start(): void {
@@ -50,6 +55,7 @@ export class FreeHotelOrderModel {
 
   onMPress(): Promise<void> {
     return this.sending.run(async () => {
+      if (this.isDone) return;
       const { HUD, api, purchases } = this.needs;
       const { vouchers, guests, exchange } = this;
       if ((await purchases.find(exchange)) && !(await this.isStillOpen())) return;
@@ -95,6 +101,7 @@ export class FreeHotelOrderModel {
   /** The form stays closed to taps until the orders are open. */
   private async finish(message: string): Promise<void> {
     const { HUD, life, navigator, purchases } = this.needs;
+    this.isDone = true;
     await purchases.drop(this.exchange);
     void this.vouchers.load();
     HUD.showOnTop(message);
