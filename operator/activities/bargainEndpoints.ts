@@ -73,7 +73,7 @@ export function bargainEndpoints(op: Operator): void {
   op.onMember('POST', at.shop + CreateBargainInfoURL, (call, state) => {
     const activity = needActivity(state, call.number('bargain_id'));
     const { id } = startBargain(state, activity, call.member.id, call.number('sku_id'));
-    return { ...ok({ data: { found_id: id } }), msg: '发起成功，快邀请好友帮砍吧' };
+    return ok({ msg: '发起成功，快邀请好友帮砍吧', data: { found_id: id } });
   });
 
   op.onMember('POST', at.shop + BargainDetailURL, (call, state) => {

@@ -89,7 +89,7 @@ export function pointsEndpoints(op: Operator): void {
       paidAt: state.clock.now(),
       detail: { goodsId: goods.id, picture: sku.picture, spec: specOf(found), number, coins, address: { ...address } },
     });
-    return { ...ok({ data: { orderId: order.number } }), msg: '兑换成功' };
+    return ok({ msg: '兑换成功', data: { orderId: order.number } });
   });
 
   op.onMember('POST', at.shop + IntegralShopOrderListUrl, (call, state) =>

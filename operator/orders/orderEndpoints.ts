@@ -65,7 +65,7 @@ export function orderEndpoints(op: Operator): void {
       const gift = giftsOf(state, call.member.id).find((order) => order.number === number);
       if (gift) receiveGift(state, gift);
       else confirmReceipt(findOrder(state, number, call.member.id), state);
-      return { ...ok(), status: 200 };
+      return ok({ status: 200 });
     });
   }
 

@@ -100,12 +100,12 @@ export function orderEndpoints(op: Operator): void {
 
   op.onMember('GET', at.tour + paySendUrl, (call, state) => {
     const order = own(call, state);
-    if (order.paid) return { ...ok(), success: 1 };
+    if (order.paid) return ok({ success: 1 });
     state.orders.payable(order.number);
     checkPurse(order.detail, call.member.id, state);
     if (order.amount > 0) return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
     state.orders.pay(order.number);
-    return { ...ok(), success: 1 };
+    return ok({ success: 1 });
   });
 
   op.onMember('GET', at.tour + OrderListLine, (call, state) => {

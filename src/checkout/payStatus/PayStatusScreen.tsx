@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
@@ -23,12 +24,11 @@ export const PayStatusScreen = defineScreen({
   view: ({ model }) => {
     const { result } = model;
     return (
-      <View style={styles.page}>
-        <NavBar
+      <Page bar={<NavBar
           title={model.isRequesting ? '支付结果' : payResultTitle(result)}
           lineColor={color.clear}
           onBackPress={model.gotoHome}
-        />
+        />}>
         {model.isRequesting ? (
           <View style={styles.rest}>
             <LoadingView isShow />
@@ -44,7 +44,7 @@ export const PayStatusScreen = defineScreen({
         )}
         <LoadingView isShow={model.payment.paying.busy} />
         <PayWaySelector payment={model.payment} />
-      </View>
+      </Page>
     );
   },
 });
@@ -71,7 +71,6 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
   info: { marginTop: room.m },
   number: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: room.s },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
@@ -38,13 +38,12 @@ class Relation {
 export const TeamListScreen = defineScreen({
   model: () => new Relation(),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="团队列表" />
+    <Page title="团队列表">
       <View style={styles.tabs}>
         <DividedTabBar tabNames={relations} activeTab={model.chosen} goToPage={model.choose} />
       </View>
       <Team key={model.chosen} relation={model.chosen} />
-    </View>
+    </Page>
   ),
 });
 
@@ -89,7 +88,6 @@ const Team = observer(function Team({ relation }: { relation: number }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   tabs: { backgroundColor: color.card },
   search: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m, backgroundColor: color.card },
   input: { flex: 1, height: 36, fontSize: type.body.fontSize },

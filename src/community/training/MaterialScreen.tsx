@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
@@ -23,12 +23,11 @@ export const MaterialScreen = defineScreen({
   params: { typeId: param.number(wholeCircle) },
   model: (context, { typeId }) => new MaterialModel(context, typeId),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="素材圈" />
+    <Page title="素材圈">
       <KindTabs tabs={model.tabs} kind={model.typeId} onChoose={model.choose} />
       <PagedList pager={model.pager} gap={room.s} renderRow={(material) => <Post material={material} model={model} />} />
       <PictureViewer visible={model.shown !== ''} pictures={[model.shown]} onClose={model.hide} />
-    </View>
+    </Page>
   ),
 });
 
@@ -62,7 +61,6 @@ const Post = observer(function Post({ material, model }: { material: Material; m
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   post: { backgroundColor: color.card },
   inset: { marginHorizontal: room.l },
   picture: { marginTop: room.m },

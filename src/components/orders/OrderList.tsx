@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { NavBar } from '../bars/NavBar';
+import { Page } from '../bars/Page';
 import { color, room } from '../kit/theme';
 import { PagedList } from '../lists/PagedList';
 import { NoDataView } from '../states/NoDataView';
@@ -25,8 +26,7 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
   const tabs = 'labels' in orders ? orders : undefined;
   const pager = 'labels' in orders ? orders.orders : orders;
   return (
-    <View style={styles.screen}>
-      <NavBar title={title} lineColor={tabs && color.card} onBackPress={onBackPress} />
+    <Page bar={<NavBar title={title} lineColor={tabs && color.card} onBackPress={onBackPress} />}>
       {tabs ? (
         <TabBar
           activeTab={tabs.currentIndex}
@@ -36,7 +36,7 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
         />
       ) : null}
       <PagedList pager={pager} renderRow={renderRow} empty={empty} contentContainerStyle={styles.list} />
-    </View>
+    </Page>
   );
 }
 
@@ -44,6 +44,5 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
 export const OrderList = observer(OrderListView) as typeof OrderListView;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.page },
   list: { paddingTop: room.m },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
 import { Touch } from '../../components/base/Touch';
@@ -21,14 +22,13 @@ export const ShoppingCartScreen = defineScreen({
   view: ({ model }) => {
     const filled = model.dataList.length > 0;
     return (
-      <View style={styles.page}>
-        <NavBar
+      <Page bar={<NavBar
           title="购物车"
           leftElment={model.hideBack ? null : undefined}
           rightElment={filled ? <ModeButton model={model} /> : null}
-        />
+        />}>
         {filled ? <Lines model={model} /> : <Nothing model={model} />}
-      </View>
+      </Page>
     );
   },
 });
@@ -76,7 +76,6 @@ const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   lines: { paddingBottom: 12 },
   mode: { height: 40, paddingHorizontal: 15, justifyContent: 'center' },
   modeText: { ...type.body, color: color.text },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { width } from '../../components/kit/sizes';
@@ -22,8 +22,7 @@ export const BuyCardScreen = defineScreen({
   view: ({ model }) => {
     const { image, cardName, price, payment } = model;
     return (
-      <View style={styles.page}>
-        <NavBar title="购卡" />
+      <Page title="购卡">
         <View style={styles.page}>
           {model.isFirstRequesting ? null : (
             <>
@@ -46,7 +45,7 @@ export const BuyCardScreen = defineScreen({
           <LoadingView isShow={model.isFirstRequesting || payment.isRequesting} />
         </View>
         {model.isBuySuccessed ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
-      </View>
+      </Page>
     );
   },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppSwitch } from '../../components/base/AppSwitch';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
@@ -29,8 +29,7 @@ export const AddressFormScreen = defineScreen({
   },
   model: (context, params) => new AddressForm(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title={model.isEdit ? '编辑收货人' : '新建收货人'} />
+    <Page title={model.isEdit ? '编辑收货人' : '新建收货人'}>
       <View style={styles.body}>
         <KeyboardScroll contentContainerStyle={styles.form}>
           <Tip>温馨提示：请确保收货人为真实姓名，否则可能无法收货</Tip>
@@ -42,7 +41,7 @@ export const AddressFormScreen = defineScreen({
         <LoadingView isShow={model.saving.busy} />
       </View>
       <Regions model={model} />
-    </View>
+    </Page>
   ),
 });
 
@@ -116,7 +115,6 @@ const Regions = observer(function Regions({ model }: Part) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   body: { flex: 1 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
   streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { fill } from '../../components/kit/fill';
@@ -18,8 +18,7 @@ export const RedeemCodeScreen = defineScreen({
   },
   model: (_, { codeDatas, images }) => ({ codeDatas, images }),
   view: ({ model: { codeDatas, images } }) => (
-    <View style={styles.screen}>
-      <NavBar title="商品详情" />
+    <Page title="商品详情">
       <ScrollView>
         <View style={styles.codes}>
           {codeDatas.map((code, index) => (
@@ -28,7 +27,7 @@ export const RedeemCodeScreen = defineScreen({
         </View>
         <Explanation picture={images} />
       </ScrollView>
-    </View>
+    </Page>
   ),
 });
 
@@ -53,7 +52,6 @@ function Explanation({ picture: { url, width, height } }: { picture: RedeemPictu
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.page },
   codes: { padding: 15, gap: 12 },
   card: { aspectRatio: 345 / 98, paddingLeft: 20, justifyContent: 'center' },
   label: { ...type.note, color: color.white },

@@ -1,21 +1,20 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { ItemRow } from '../../components/orders/ItemRow';
 import { defineScreen } from '../../core/screen/defineScreen';
 
 /** The form as drawn. Neither where its goods come from nor what it sends is settled yet. */
 export const RefundScreen = defineScreen({
   view: () => (
-    <View style={styles.page}>
-      <NavBar title="申请退款" />
+    <Page title="申请退款">
       <ScrollView contentContainerStyle={styles.blocks}>
         <Card>
           <ItemRow picture="" name="11111111111" spec="2222222" />
@@ -28,12 +27,11 @@ export const RefundScreen = defineScreen({
       <PageFoot>
         <PrimaryButton title="提交" style={styles.submit} onPress={() => undefined} />
       </PageFoot>
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   submit: { flex: 1 },
   blocks: { paddingTop: room.m },
 });

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
 import { Tip } from '../../components/cards/Tip';
-import { color } from '../../components/kit/theme';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -44,13 +43,12 @@ export const ConfirmScreen = defineScreen({
   },
   model: (context, params) => new ConfirmModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="信息确认" />
+    <Page title="信息确认">
       <OwnPage>
         <Content model={model} />
       </OwnPage>
       <LoadingView isShow={model.creating.busy} />
-    </View>
+    </Page>
   ),
 });
 
@@ -90,8 +88,4 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
       />
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
 });

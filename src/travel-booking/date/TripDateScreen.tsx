@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { color, room } from '../../components/kit/theme';
@@ -38,12 +38,11 @@ export const TripDateScreen = defineScreen({
   },
   model: (context, params) => new TripDateModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="选择出行日期" />
+    <Page title="选择出行日期">
       <View style={styles.page}>
         <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
       </View>
-    </View>
+    </Page>
   ),
 });
 

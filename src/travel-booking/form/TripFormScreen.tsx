@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -25,12 +25,11 @@ export const TripFormScreen = defineScreen({
   params: { ...tripParams, duration: param.number(), departInfo: asRecord, productId: asId },
   model: (context, params) => new TripFormModel(context, params),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="填写信息" />
+    <Page title="填写信息">
       <View style={styles.page}>
         <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
       </View>
-    </View>
+    </Page>
   ),
 });
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
@@ -19,8 +19,7 @@ export const ChangeStewardScreen = defineScreen({
   params: { done: param.callback<OnStewardChange>() },
   model: (context, { done }) => new ChangeStewardModel(context, done),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="绑定我的专属管家" />
+    <Page title="绑定我的专属管家">
       <View style={styles.page}>
         <KeyboardScroll contentContainerStyle={styles.form}>
           <Card flush>
@@ -47,7 +46,7 @@ export const ChangeStewardScreen = defineScreen({
           </View>
         </Question>
       </Dialog>
-    </View>
+    </Page>
   ),
 });
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, } from 'react-native';
 
 import { NavBar } from '../../../components/bars/NavBar';
+import { Page } from '../../../components/bars/Page';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
@@ -44,8 +45,7 @@ export const IdentificationScreen = defineScreen({
       </Touch>
     );
     return (
-      <View style={styles.page}>
-        <NavBar title="身份认证" rightElment={model.isRequesting ? null : next} />
+      <Page bar={<NavBar title="身份认证" rightElment={model.isRequesting ? null : next} />}>
         {model.isRequesting ? null : (
           <ScrollView contentContainerStyle={styles.content}>
             <AppText style={styles.heading}>拍摄/上传您的身份证</AppText>
@@ -61,7 +61,7 @@ export const IdentificationScreen = defineScreen({
         />
         <LoadingView isShow={model.isRequesting} />
         <LoadingView isShow={model.isShow && !model.isRequesting} />
-      </View>
+      </Page>
     );
   },
 });
@@ -78,7 +78,6 @@ const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; m
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   next: { paddingVertical: 12, paddingHorizontal: 15 },
   nextText: { ...type.body, color: color.accentText },
   content: { alignItems: 'center', paddingBottom: 30 },
