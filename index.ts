@@ -1,5 +1,5 @@
 import '@expo/metro-runtime';
-import { AppRegistry, Platform } from 'react-native';
+import { AppRegistry, InteractionManager, Platform } from 'react-native';
 
 import { App } from './src/core/shell/App';
 import { fetchAhead } from './src/core/shell/fetchAhead';
@@ -10,6 +10,8 @@ const rootName = 'newBrantis';
 AppRegistry.registerComponent(rootName, () => App);
 
 if (Platform.OS === 'web') {
+  // Lists draw further rows, and ask for more, in the browser's idle time. A busy one has none: they get slices of time.
+  InteractionManager.setDeadline(16);
   fetchAhead();
   AppRegistry.runApplication(rootName, { rootTag: document.getElementById('root') });
 }

@@ -49,7 +49,7 @@ export const HotelListScreen = defineScreen({
         <ListBar hasMap search={search} onCity={model.chooseCity}>
           <KeywordBox keyword={search.keyword} onPress={search.chooseKeyword} />
         </ListBar>
-        <FilterTabs filters={filters} tabs={tabsOf(filters.chosen, brands.value)} />
+        <FilterTabs filters={filters} tabs={tabsOf(filters.chosen, search.keyword, brands.value)} />
         <MenuLayer
           filters={filters}
           menus={{

@@ -64,7 +64,7 @@ test('every wish travels, under the names and in the order that the server knows
       source: 1,
     }),
   );
-  expect(tabsOf(model.search.filters.chosen, model.brands.value).map(({ title }) => title)).toEqual([
+  expect(tabsOf(model.search.filters.chosen, model.search.keyword, model.brands.value).map(({ title }) => title)).toEqual([
     '价格 高到低',
     '五星豪华,经济',
     '20公里内',
@@ -87,11 +87,15 @@ test('pages follow until the last; a failed refresh keeps what is shown and goes
 
 test('of a city and its area, handed over one after the other, the area is searched', async () => {
   const { model, stack, settled, asked } = await setUp();
+  const placeTab = () => tabsOf(model.search.filters.chosen, model.search.keyword)[2]?.title;
+  model.onPlaceTap('行政区', { id: 1, title: '东城区' });
+  expect(placeTab()).toBe('东城区');
   model.chooseCity();
   const pick = stack.top.params as never as { setAddress: (city: object) => void; setTradingArea: (area: object) => void };
   pick.setAddress({ id: 17, title: '杭州', isGat: 0 });
   pick.setTradingArea({ title: '钱江新城' });
   await settled();
+  expect(placeTab()).toBe('区域位置');
   expect(asked()).toMatchObject({ cityCode: 17, keyword: '钱江新城', lat: '', lng: '', page: 1 });
   expect(model.search.pager.rows.map(({ businessZone }) => businessZone)).toEqual(['钱江新城', '钱江新城']);
   await until(() => model.districts.state === 'ready');

@@ -9,7 +9,7 @@ const titlesOf = (options: readonly Option[], ids: readonly Id[]) =>
   options.filter(({ id }) => ids.includes(id)).map(({ title }) => title);
 
 /** Each tab tells what is chosen below it. */
-export function tabsOf(choice: HotelChoice, brands: readonly Option[] = []): FilterTab[] {
+export function tabsOf(choice: HotelChoice, keyword: string, brands: readonly Option[] = []): FilterTab[] {
   const { price, stars } = priceStarTitles(choice);
   const sort = sorts.find(({ code }) => code === choice.sort);
   const more = [
@@ -17,11 +17,13 @@ export function tabsOf(choice: HotelChoice, brands: readonly Option[] = []): Fil
     ...titlesOf(facilities, choice.facilities),
     ...titlesOf(themes, choice.themes),
   ];
+  // A place other than a distance is a keyword, which the search field and another city change too.
+  const isSearched = choice.distance !== 0 || choice.area === keyword;
   const tab = (menu: string, title: string, chosen: string): FilterTab => ({ menu, title: chosen || title, chosen: chosen !== '' });
   return [
     tab('sort', '排序', sort === sorts[0] ? '' : (sort?.name ?? '')),
     tab('price', '价格星级', [price, stars.join(',')].filter(Boolean).join(' | ')),
-    tab('place', '区域位置', choice.area),
+    tab('place', '区域位置', isSearched ? choice.area : ''),
     tab('more', '综合筛选', more.join(',')),
   ];
 }

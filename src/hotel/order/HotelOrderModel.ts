@@ -2,7 +2,7 @@ import { nightsOf } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { BookingUrl, CreateHotelOrederUrl } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
+import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { plainYuan } from '../../core/util/money';
@@ -50,7 +50,7 @@ export class HotelOrderModel {
       isCardPlan: isCardPlan(params),
     });
     this.booking = new RoomBooking(needs);
-    onMemberChange(needs, () => {
+    onOtherMember(needs, () => {
       this.guests.clear();
       this.costs.choose(undefined);
       this.invoice = undefined;

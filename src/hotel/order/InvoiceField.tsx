@@ -38,5 +38,5 @@ export const InvoiceField = observer(function InvoiceField({ model, quote }: Pro
 });
 
 const styles = StyleSheet.create({
-  offer: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
+  offer: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

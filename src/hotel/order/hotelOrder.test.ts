@@ -128,13 +128,19 @@ test('the daily discount counts once a day', async () => {
   expect(next.costs.price?.instant).toBe(0);
 });
 
-test('who comes next finds nothing of the former guest', async () => {
+test('whose login has lapsed finds the form as it was; another member finds nothing of it', async () => {
   const { model, logIn, stack, session } = await setUp();
   model.guests.changeName('周知远');
   model.guests.changePhone('13900000009');
   model.pickCoupon(model.costs.coupons.at(-1)!);
   model.chooseInvoice();
   (stack.top.params as never as { done: (isUse: boolean, invoice: object) => void }).done(true, { title: '云舍科技' });
+  session.logout();
+  logIn();
+  await until(() => model.quote.state === 'ready');
+  expect(model.guests).toMatchObject({ phone: '13900000009', linkName: '周知远' });
+  expect(model.invoice).toEqual({ title: '云舍科技' });
+
   session.logout();
   logIn('13800000002');
   await until(() => model.quote.value?.mobile === '13800000002');

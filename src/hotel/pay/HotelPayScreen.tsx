@@ -43,6 +43,10 @@ export const HotelPayScreen = defineScreen({
   model: (context, params) => ({
     params: { ...params, stay: stayParam(params.startDate, params.endDate) },
     pay: new HotelPayModel(context, params.orderSn, { ...params, coupon: params.currentCoupon }),
+    /** A link brings no amount. The order itself knows it, and can be paid there as well. */
+    start() {
+      if (!params.price) context.navigator.replace('hotelOrderDetail', { orderSn: params.orderSn });
+    },
   }),
   view: ({ model: { params, pay } }) => {
     const { payment, price } = pay;
