@@ -60,9 +60,10 @@ export function bookingEndpoints(op: Operator): void {
     [BookingUrl, false],
     ['hotel/samBooking', true],
   ] as const) {
-    op.onMember('POST', at.shop + path, (call, state) =>
-      ok({ data: quote(offerOf(call, state, recommended), call.member, state) }),
-    );
+    op.onMember('POST', at.shop + path, (call, state) => {
+      if (call.number('memberId') !== call.member.id) throw new Refusal('会员信息有误');
+      return ok({ data: quote(offerOf(call, state, recommended), call.member, state) });
+    });
   }
 
   for (const [path, recommended] of [

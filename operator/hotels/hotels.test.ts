@@ -53,7 +53,7 @@ test('what the detail shows is what the quote asks and the order charges', async
   const { op, ask, detail, booking } = setUp();
   const [room] = (await detail()).ratePlan;
   const [plan] = room.plans;
-  const { data } = await ask('shop/app/v1/hotel/newBooking', booking(plan));
+  const { data } = await ask('shop/app/v1/hotel/newBooking', { ...booking(plan), memberId: 10_001 });
   const [offer] = data.ratePlan;
   expect(offer.newVipPrice).toBe(plan.price);
   expect(offer.plans[0].dailyRates.reduce((sum: number, { price }: { price: number }) => sum + price, 0)).toBe(plan.price * 2);
@@ -63,7 +63,7 @@ test('what the detail shows is what the quote asks and the order charges', async
   const { ordersn } = await ask('shop//app/v1/hotel/order/newCreate', order);
   expect(op.state.orders.find(ordersn)).toMatchObject({ amount: plan.price * 4 - 20 - 30, paid: false });
 
-  const after = (await ask('shop/app/v1/hotel/newBooking', booking(plan))).data;
+  const after = (await ask('shop/app/v1/hotel/newBooking', { ...booking(plan), memberId: 10_001 })).data;
   expect(after).toMatchObject({ amount: data.amount - 2, ratePlan: [{ deduTotal: 0 }] });
 
   const read = async () => (await ask(`shop/app/member/qlHotelOrderDetail/${ordersn}`)).data;
