@@ -1,3 +1,5 @@
+import { runInAction } from 'mobx';
+
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { LunvikShopBaseUrl } from '../api/hosts';
@@ -78,4 +80,15 @@ test("a visitor's screen may do without a member's record", async () => {
   app.logIn();
   await settled();
   expect(record.value).toMatchObject({ nickName: '林小满', rank: 1 });
+});
+
+test('who logs out in the middle of another change finds the page of a visitor', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const ask = jest.fn(() => Promise.resolve({ kind: 'reply', reply: { code: 200 } } as const));
+  const page = new Loader(app.openScreen('page'), { ask, read: () => app.appStore.isLogin, member: 'orVisitor' });
+  await page.load();
+  runInAction(() => app.session.logout());
+  await settled();
+  expect([page.state, page.value]).toEqual(['ready', false]);
 });

@@ -10,12 +10,17 @@ export function onMemberChange(
   { appStore, life }: Pick<ScreenContext, 'appStore' | 'life'>,
   forget: (former: Id) => void,
 ): void {
-  life.onEnd(
-    reaction(
-      () => appStore.id,
-      (_member, former) => forget(former),
-    ),
-  );
+  let known = appStore.id;
+  const check = () => {
+    const former = known;
+    if (appStore.id === former) return;
+    known = appStore.id;
+    forget(former);
+  };
+  life.onEnd(reaction(() => appStore.id, check));
+  // A logout within a model's method reaches the reaction last. What loads on the event must not be forgotten then.
+  // eslint-disable-next-line no-restricted-syntax
+  life.on('setLogin', check);
 }
 
 /** The same for what was typed: a member whose login ran out finds it again, somebody else doesn't. */
