@@ -45,7 +45,7 @@ const tiles = [
   tile('cake-6', '每日上新|新品抢先看', { redirectType: 1, id: 2150, name: '每日上新' }),
   // Two goods share the last tile; its parts show the middle of their pictures.
   ['perfume-4', 'watch-4'].map((seed, index) => ({
-    url: `/pictures/tile/${seed}.svg`,
+    url: `/pictures/tile/${seed}.svg?text=${encodeURIComponent(['香水', '腕表'][index]!)}`,
     redirectType: 3,
     id: [1021, 1141][index],
     skuId: [102101, 114101][index],
@@ -62,7 +62,7 @@ export function homeContent(catalogue: Catalogue) {
       id: goods,
       skuId: firstSku(catalogue.find(goods)!).id,
     })),
-    newVipAdImage: `/pictures/banner/cake-vip.svg?text=${encodeURIComponent('开通会员卡|全年购物享会员价')}&size=710x200`,
+    newVipAdImage: `/pictures/memberBanner/vip.svg?text=${encodeURIComponent('开通会员卡|全年购物享会员价')}`,
     newIndexTypesQl: icons.map(({ thing, ...jump }) => ({ url: `/pictures/icon/${thing}-home.svg`, ...jump })),
     newActivityQl: tiles,
   };

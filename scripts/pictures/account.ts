@@ -73,9 +73,9 @@ export const account: Pictures = {
     width: 355,
     height: 80,
     body:
-      rect(0, 0, 355, 80, ink.white, 12) +
-      rect(0, 0, 355, 80, paint('cream'), 12, 'opacity=".8"') +
-      circle(330, 12, 40, ink.peach, 'opacity=".2"'),
+      `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#FFF8EA"/><stop offset="1" stop-color="#F6DCAE"/></linearGradient>` +
+      rect(0, 0, 355, 80, 'url(#g)') +
+      circle(318, 0, 74, ink.white, 'opacity=".22"'),
   },
   // Its upper edge has the colour of the bar above it.
   'imgs/userCenter/header.png': {
@@ -83,7 +83,7 @@ export const account: Pictures = {
     height: 180,
     scale: 2,
     body:
-      `<linearGradient id="h" x2="0.6" y2="1"><stop stop-color="#2E2521"/><stop offset=".25" stop-color="#2E2521"/><stop offset="1" stop-color="#51413A"/></linearGradient>` +
+      `<linearGradient id="h" x2="0.6" y2="1"><stop stop-color="#2B2420"/><stop offset=".25" stop-color="#2B2420"/><stop offset="1" stop-color="#51413A"/></linearGradient>` +
       rect(0, 0, 375, 180, 'url(#h)') +
       line('M-10 150C90 60 230 190 385 40', ink.gold, 0.8, 'opacity=".45"') +
       line('M-10 166C100 76 240 200 385 62', ink.gold, 0.8, 'opacity=".25"') +

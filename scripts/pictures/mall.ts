@@ -17,7 +17,6 @@ export const mall: Pictures = {
       `stroke="${ink.accent}" stroke-width="1" stroke-linejoin="round"`,
     ),
   },
-  'imgs/mall/more.png': badge('chevron-down', 20, 'orange'),
   'imgs/mall/credit.png': {
     width: 375,
     height: 666.5,

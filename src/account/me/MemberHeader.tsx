@@ -9,11 +9,10 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { width } from '../../components/kit/sizes';
-import { color, gradients, type } from '../../components/kit/theme';
+import { color, gradients, room, type } from '../../components/kit/theme';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
 export const headerColor = color.member;
-
 
 /** Who is using the app, on the dark ground that belongs to the member card. */
 export const MemberHeader = observer(function MemberHeader({ model }: { model: PersonalCenterModel }) {
@@ -79,7 +78,7 @@ const avatarSize = width * 0.133;
 const styles = StyleSheet.create({
   // The figures lie over its lower edge.
   header: { height: 146, paddingTop: 14, backgroundColor: headerColor },
-  row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingLeft: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingLeft: room.l },
   avatar: {
     width: avatarSize,
     height: avatarSize,
@@ -104,11 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 30,
-    paddingLeft: 14,
-    paddingRight: 8,
-    borderTopLeftRadius: 15,
-    borderBottomLeftRadius: 15,
-    backgroundColor: color.goldTint,
+    paddingRight: room.l,
   },
   profileText: { ...type.note, color: color.gold },
   logIn: { marginLeft: 12, marginRight: 4, ...type.figure, color: color.white },

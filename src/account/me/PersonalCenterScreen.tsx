@@ -7,7 +7,7 @@ import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
-import { color, room } from '../../components/kit/theme';
+import { color, corner, room, shadow } from '../../components/kit/theme';
 import { Carousel } from '../../components/pictures/Carousel';
 import { LoadingView } from '../../components/states/LoadingView';
 import { MessageButton } from '../../community/shared/MessageButton';
@@ -22,7 +22,7 @@ import { PersonalCenterModel } from './PersonalCenterModel';
 import { RecommendedRow } from './RecommendedRow';
 
 const allOrders = { title: '查看全部订单 ', id: 'ShopOrderListPage', params: { index: 0 } } as const;
-const advertisementHeight = 100;
+const advertisement = { width: width - 2 * room.m, height: 76 };
 
 export const PersonalCenterScreen = defineScreen({
   model: (context) => new PersonalCenterModel(context),
@@ -48,19 +48,18 @@ export const PersonalCenterScreen = defineScreen({
           onRefresh={() => void model.getData()}
           ListHeaderComponent={<Top model={model} />}
           ListFooterComponent={model.collectList.length > 0 ? <View style={styles.cardEnd} /> : null}
-          contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisementHeight + 10 : 10 }}
+          contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisement.height + 2 * room.m : room.m }}
         />
         {advertisements.length > 0 ? (
           <Carousel
             data={advertisements}
-            width={width}
-            height={advertisementHeight}
+            {...advertisement}
             dots={false}
             swipe={false}
             style={styles.advertisements}
-            renderItem={(advertisement) => (
-              <Touch activeOpacity={1} accessibilityLabel={asText(advertisement.name) || '广告'} onPress={() => model.follow(advertisement)}>
-                <Picture source={advertisement.url} style={styles.advertisement} contentFit="fill" />
+            renderItem={(entry) => (
+              <Touch activeOpacity={1} accessibilityLabel={asText(entry.name) || '广告'} onPress={() => model.follow(entry)}>
+                <Picture source={entry.url} style={advertisement} />
               </Touch>
             )}
           />
@@ -99,6 +98,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: color.card,
   },
-  advertisements: { position: 'absolute', bottom: 0 },
-  advertisement: { width, height: advertisementHeight },
+  advertisements: { position: 'absolute', bottom: room.m, left: room.m, borderRadius: corner.card, ...shadow.float },
 });

@@ -40,6 +40,6 @@ export const MessageButton = observer(function MessageButton({ tone = 'text' }: 
 });
 
 const styles = StyleSheet.create({
-  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 2, left: 20 },
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', marginRight: 6 },
+  badge: { position: 'absolute', top: 2, left: 22 },
 });

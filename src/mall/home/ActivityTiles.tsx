@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { fixPt } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { fixPt, width as screenWidth } from '../../components/kit/sizes';
+import { color, corner, room } from '../../components/kit/theme';
 import type { Entry } from '../shared/entry';
 import { WeightedGridView } from './WeightedGridView';
 
@@ -16,9 +16,9 @@ export function ActivityTiles({ tiles, onOpen }: Props) {
     <View style={styles.area}>
       <WeightedGridView
         weights={tiles.map(() => 3)}
-        width={fixPt(355)}
-        wSpace={fixPt(3.5)}
-        hSpace={fixPt(3.5)}
+        width={gridWidth}
+        wSpace={room.s}
+        hSpace={room.s}
         renderItem={(width, index) => (
           <View style={[styles.tile, { width, height: width + fixPt(15) }]}>
             {tiles[index]!.map((entry, part) => (
@@ -33,8 +33,11 @@ export function ActivityTiles({ tiles, onOpen }: Props) {
   );
 }
 
+/** The grid counts the space after its last cell, and one unit more. */
+const gridWidth = screenWidth - 2 * room.m + room.s + 1;
+
 const styles = StyleSheet.create({
-  area: { paddingLeft: fixPt(12.25) },
-  tile: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden', backgroundColor: color.card },
+  area: { marginLeft: room.m, marginBottom: -room.s },
+  tile: { flexDirection: 'row', borderRadius: corner.card, overflow: 'hidden', backgroundColor: color.card },
   part: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

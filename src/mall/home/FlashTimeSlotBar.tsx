@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color } from '../../components/kit/theme';
+import { color, room as space, type } from '../../components/kit/theme';
 import type { FlashSale } from './FlashSale';
 
 const tabWidth = 76;
@@ -20,9 +20,9 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
   }, [selected, room]);
 
   return (
-    <View>
+    <View style={styles.area}>
       <View style={styles.heading}>
-        <Icon name="clock" size={16} tone="accent" />
+        <Icon name="clock" size={18} tone="accent" />
         <AppText style={styles.title}>限时特卖</AppText>
       </View>
       {sale.slots.length > 0 ? (
@@ -55,8 +55,9 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
 });
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 6 },
-  title: { fontSize: 17, fontWeight: '700', color: color.text },
+  area: { paddingBottom: space.s },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: space.xs, paddingHorizontal: space.m, paddingVertical: space.xs },
+  title: { ...type.title, color: color.text },
   tab: { width: tabWidth, alignItems: 'center', paddingTop: 6 },
   time: { fontSize: 16, fontWeight: '600', color: color.text },
   state: { marginTop: 2, fontSize: 11, color: color.hint },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { fitPx } from '../../components/kit/sizes';
+import { corner, room } from '../../components/kit/theme';
 import { useServices } from '../../core/screen/contexts';
 import { ActivityTiles } from './ActivityTiles';
 import { BannerArea } from './BannerArea';
@@ -21,7 +21,7 @@ export const HomeHeader = observer(function HomeHeader({ model }: { model: MallH
       <IconGrid icons={icons} onOpen={model.open} />
       <ActivityTiles tiles={activity} onOpen={model.open} />
       {appStore.memberState < 1 && advert ? (
-        <Touch accessibilityLabel="开通会员" style={styles.advert} onPress={model.openMembership}>
+        <Touch accessibilityLabel="开通会员" onPress={model.openMembership}>
           <Picture source={advert} style={styles.advert} />
         </Touch>
       ) : null}
@@ -37,6 +37,6 @@ export const HomeHeader = observer(function HomeHeader({ model }: { model: MallH
 });
 
 const styles = StyleSheet.create({
-  header: { gap: 10 },
-  advert: { width: fitPx(710), height: fitPx(200), borderRadius: 10, alignSelf: 'center' },
+  header: { gap: room.m },
+  advert: { marginHorizontal: room.m, aspectRatio: 3.55, borderRadius: corner.card },
 });

@@ -9,7 +9,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { GoodsRowWait } from '../../components/goods/GoodsRow';
 import { pictures } from '../../components/kit/pictures';
-import { color } from '../../components/kit/theme';
+import { color, type } from '../../components/kit/theme';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { bannerHeight } from './BannerArea';
 import { FlashGoodsRow } from './FlashGoodsRow';
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   search: { backgroundColor: color.page },
   title: { height: 44, marginTop: 6, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  titleText: { fontSize: 17, fontWeight: '700', color: color.text },
+  titleText: { ...type.title, color: color.text },
   ornament: { width: 26, height: 6 },
   end: { minHeight: 60, paddingBottom: 20, justifyContent: 'center' },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },

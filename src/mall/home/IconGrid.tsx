@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import type { Entry } from '../shared/entry';
 
 type Props = { icons: readonly Entry[]; onOpen: (entry: Entry) => void };
@@ -25,18 +25,16 @@ export function IconGrid({ icons, onOpen }: Props) {
   );
 }
 
-const cell = fitPx(142);
-
 const styles = StyleSheet.create({
   grid: {
-    width: cell * 5,
-    alignSelf: 'center',
+    marginHorizontal: room.m,
+    paddingVertical: room.xs,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    borderRadius: 12,
+    borderRadius: corner.card,
     backgroundColor: color.card,
   },
-  cell: { width: cell, height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
+  cell: { width: '20%', height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
   name: { maxWidth: '92%', fontSize: fitPx(24), color: color.text },
 });

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
-import { color } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import type { SaleGoods, Seckill } from './homeContent';
 
@@ -24,6 +25,9 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
         <Picture source={require('../../resource/imgs/mall/flash.png') as number} style={styles.icon} />
         <AppText style={styles.title}>今日秒杀</AppText>
         {seckill.deadline ? <CountdownTimer deadline={seckill.deadline} onEnd={onEnd} /> : null}
+        <Touch accessibilityLabel="更多秒杀" hitSlop={4} style={styles.more} onPress={onMore}>
+          <Icon name="chevron-right" size={18} tone="mark" />
+        </Touch>
       </View>
       <AppText style={styles.subtitle}>爆款限时秒杀抢购</AppText>
       <View style={styles.goods}>
@@ -44,28 +48,24 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
           </Touch>
         ))}
       </View>
-      <Touch accessibilityLabel="更多秒杀" style={styles.more} onPress={onMore}>
-        <Picture source={require('../../resource/imgs/mall/more.png') as number} style={styles.arrow} />
-      </Touch>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 10, paddingTop: 12, borderRadius: 12, backgroundColor: color.card },
-  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  card: { marginHorizontal: room.m, paddingVertical: room.m, borderRadius: corner.card, backgroundColor: color.card },
+  heading: { flexDirection: 'row', alignItems: 'center', paddingLeft: room.l },
   icon: { width: 18, height: 18, marginRight: 4 },
-  title: { fontSize: 17, fontWeight: '700', color: color.text, marginRight: 10 },
-  subtitle: { marginTop: 4, paddingHorizontal: 12, fontSize: 12, color: color.hint },
-  goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
-  cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: 7 },
-  cover: { width: fitPx(202), height: fitPx(196), borderRadius: 8 },
-  name: { marginTop: 6, fontSize: 12, color: color.text },
+  title: { ...type.title, color: color.text, marginRight: room.s },
+  subtitle: { paddingHorizontal: room.l, ...type.note, color: color.hint },
+  goods: { flexDirection: 'row', flexWrap: 'wrap', marginTop: room.xs, paddingHorizontal: room.s },
+  cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: room.xs },
+  cover: { width: '100%', aspectRatio: 1, borderRadius: corner.inner },
+  name: { marginTop: 6, ...type.note, color: color.text },
   priceLine: { maxWidth: '100%', marginTop: 2, flexDirection: 'row', alignItems: 'baseline' },
   // Where room is short the label gives way, never the price.
   label: { flexShrink: 1, fontSize: fitPx(20), color: color.accentText },
   amount: { fontSize: fitPx(20), color: color.accentText },
   price: { fontSize: fitPx(30), fontWeight: '700' },
-  more: { height: 34, alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: 20, height: 20 },
+  more: { width: 40, height: 36, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
 });

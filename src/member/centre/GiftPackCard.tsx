@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
-import { color, type } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import type { MemberGiftPack } from './memberCentre';
 
 export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress: () => void }) {
@@ -23,9 +23,9 @@ export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress:
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, marginBottom: 12, borderRadius: 14, backgroundColor: color.card, overflow: 'hidden' },
+  card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card, overflow: 'hidden' },
   cover: { width: '100%', height: fitPx(385) },
-  texts: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 14 },
+  texts: { paddingHorizontal: room.l, paddingVertical: room.m },
   name: { ...type.body, fontWeight: '600', color: color.text },
-  prices: { marginTop: 6 },
+  prices: { marginTop: room.xs },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { color } from '../../components/kit/theme';
+import { color, corner, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -23,11 +23,11 @@ export const MemberCentreScreen = defineScreen({
           title="会员权益"
           titleColor={color.gold}
           backgroundColor={color.member}
-          lineColor={color.hint}
+          lineColor={color.member}
           leftElment={model.hideBack ? null : undefined}
         />
       }
-      backgroundColor={color.line}
+      backgroundColor={color.page}
     >
       {({ rights, packs, prices, slogan, header, card }) => (
         <ScrollView contentContainerStyle={styles.page}>
@@ -53,6 +53,6 @@ export const MemberCentreScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 24 },
-  prices: { marginHorizontal: 15, borderRadius: 14, backgroundColor: color.card, overflow: 'hidden' },
+  page: { paddingBottom: room.xl },
+  prices: { marginHorizontal: room.m, borderRadius: corner.card, backgroundColor: color.card, overflow: 'hidden' },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fitPx, width } from '../../components/kit/sizes';
-import { color, type } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import type { MemberRight } from './memberCentre';
 
 type Props = { header: string; card: string; rights: MemberRight[]; onPress: (right: MemberRight) => void };
@@ -43,21 +43,19 @@ export function RightsCard({ header, card, rights, onPress }: Props) {
 const styles = StyleSheet.create({
   header: { width, height: fitPx(400), backgroundColor: color.member },
   card: {
-    width: fitPx(690),
+    marginHorizontal: room.m,
     minHeight: fitPx(410),
     marginTop: -fitPx(100),
-    alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'flex-start',
     paddingTop: fitPx(90),
     paddingBottom: 8,
-    borderRadius: 14,
+    borderRadius: corner.card,
     backgroundColor: color.memberCard,
     overflow: 'hidden',
-    boxShadow: '0 10px 24px rgba(46,37,33,0.28)',
   },
-  right: { width: fitPx(172), alignItems: 'center', paddingTop: 14, paddingBottom: 10 },
+  right: { width: '25%', alignItems: 'center', paddingTop: 14, paddingBottom: 10 },
   icon: { width: fitPx(50), height: fitPx(50) },
   title: { marginTop: 9, ...type.note, color: color.white },
   text: { marginTop: 3, ...type.mini, color: color.whiteSoft },

@@ -6,6 +6,7 @@ import { Tag, Tags } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -23,11 +24,11 @@ export const LinkedExpertsScreen = defineScreen({
     const address = asWebAddress(url);
     const experts = new Loader(context, { ask: (api) => api.get(address ?? ''), read: readExperts });
     if (!address) experts.set([]);
-    return { experts, start: () => void (address && experts.load()) };
+    return { experts, isNamed: Boolean(address), start: () => void (address && experts.load()) };
   },
   view: ({ model }) => (
     <LoadFrame loader={model.experts} title={title}>
-      {(experts) => <Experts experts={experts} />}
+      {(experts) => (model.isNamed ? <Experts experts={experts} /> : <NoDataView />)}
     </LoadFrame>
   ),
 });
