@@ -1,5 +1,5 @@
 import { circle, rect, shape } from '../../operator/pictures/shapes';
-import { badge, group, ink, paint, text, type Pictures } from './art';
+import { group, ink, paint, text, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
