@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { FailedView } from '../../components/states/NoDataView';
 import { PayWaySelector } from '../shared/PayWaySelector';
 import type { SettleModel } from './SettleModel';
 import type { SettlePreview } from './settlePreview';
@@ -36,7 +36,11 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
         </>
       ) : (
         <View style={styles.rest}>
-          {model.isUnreachable ? <DisconnectEmpty onPress={() => void model.reload()} /> : <LoadingView isShow />}
+          {model.refusal === undefined ? (
+            <LoadingView isShow />
+          ) : (
+            <FailedView refusal={model.refusal} onRetry={() => void model.reload()} />
+          )}
         </View>
       )}
       <LoadingView isShow={model.isBusy} />

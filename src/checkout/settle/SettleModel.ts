@@ -1,9 +1,10 @@
 import { OrderKeeper, type Wish } from '../../components/pay/OrderKeeper';
 import type { OrderToPay } from '../../components/pay/OrderToPay';
-import { isOk, messageOf } from '../../core/request/reply';
+import { isOk, messageOf, refusalOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { loginFirst } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { fromWire, hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { MallPayment } from '../shared/MallPayment';
@@ -22,8 +23,8 @@ export class SettleModel {
   preview: SettlePreview | undefined = undefined;
   selectedCoupon: CheckoutCoupon | undefined = undefined;
   isRequesting = false;
-  /** There is nothing to show: the first preview did not come, or nobody is logged in. */
-  isUnreachable = false;
+  /** Why there is no preview; empty when the network failed. */
+  refusal: string | undefined = undefined;
   isShowCouponDialog = false;
   isConfirmModeShow = false;
   isConfirmAddressShow = false;
@@ -65,10 +66,10 @@ export class SettleModel {
 
   /** A new address counts once the mall has priced it; without an answer all stays as it was. */
   async reload(address = this.address): Promise<void> {
-    const { api, HUD, navigator, requireLogin } = this.needs;
+    const { api, appStore, HUD, navigator, requireLogin } = this.needs;
     const { previewUrl, previewBody, readPreview } = this.purchase;
-    this.isUnreachable = !requireLogin();
-    if (this.isUnreachable) return;
+    this.refusal = requireLogin() ? undefined : loginFirst;
+    if (this.refusal) return;
     this.isRequesting = true;
     const outcome = await this.latest(api.post(previewUrl, previewBody(address), { as: 'member' }));
     if (!outcome) return;
@@ -79,7 +80,7 @@ export class SettleModel {
       this.preview = preview;
       this.selectedCoupon = preview.couponList[0];
     } else if (outcome.kind === 'none' || !navigator.isTop()) {
-      this.isUnreachable = !this.preview;
+      this.refusal = appStore.isLogin ? refusalOf(outcome) : loginFirst;
     } else {
       HUD.show(messageOf(outcome), 2, 'center');
       navigator.pop();

@@ -277,3 +277,15 @@ test('another member does not see the addresses of the last one', async () => {
   await until(() => !!model.preview);
   expect(model.address.mobile).toBe('13800000001');
 });
+
+test('a visitor reads that a login is missing, not that the network failed', async () => {
+  const app = createTestApp();
+  const screen = app.openScreen('settleAccounts');
+  const model = new SettleModel(screen, mallPurchase(screen, threeMugs));
+  model.start();
+  expect([model.refusal, app.stack.top.id]).toEqual(['请先登录', 'login']);
+  app.stack.back();
+  app.logIn('13800000002');
+  await until(() => model.preview !== undefined);
+  expect([model.refusal, model.payPrice]).toEqual([undefined, '99.70']);
+});
