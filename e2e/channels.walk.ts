@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
+import { goBack } from './support/goBack';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 
@@ -10,7 +11,6 @@ test('a member goes from the home into a flash sale, a group buy and a partner s
   const app = await openApp();
   const { page } = app;
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  const back = () => button('返回').last().click();
   try {
     await enterApp(page);
     await logIn(page, demo.cardHolder);
@@ -23,8 +23,8 @@ test('a member goes from the home into a flash sale, a group buy and a partner s
     await button(/^会员减/).click();
     await button('关闭规格').click();
     await button('关闭规格').waitFor({ state: 'detached' });
-    await back();
-    await back();
+    await goBack(page);
+    await goBack(page);
 
     await button('超值拼团').first().click();
     await button(/人拼团只需/).first().click();
@@ -32,8 +32,8 @@ test('a member goes from the home into a flash sale, a group buy and a partner s
     await button('发起拼团').waitFor();
     await page.keyboard.press('Escape');
     await button('发起拼团').waitFor({ state: 'detached' });
-    await back();
-    await back();
+    await goBack(page);
+    await goBack(page);
 
     await button('大牌精选').click();
     await button('箱包').click();

@@ -44,8 +44,9 @@ export const StackView = observer(function StackView() {
     };
   }, [move, interactions]);
 
-  // The Tab key stays within what lies over the screens. React Native's types do not know the property.
-  const focus = { inert: overlays.isOpen || alerts.queue.length > 0 };
+  const isMoving = Boolean(move.entering ?? move.leaving);
+  // The Tab key stays within what lies over the screens. React Native's types do not know these properties.
+  const forBrowsers = { inert: overlays.isOpen || alerts.queue.length > 0, dataSet: { moving: isMoving } };
   const layers = move.leaving ? [...routes, move.leaving] : routes;
   return layers.map((route, index) => {
     const isTop = index === routes.length - 1;
@@ -55,13 +56,13 @@ export const StackView = observer(function StackView() {
       <View
         key={route.key}
         aria-hidden={!isTop}
-        {...focus}
+        {...forBrowsers}
         style={[
           fill,
           !isTop && !underneath && !motion ? styles.covered : null,
           motion ? slide(motion, route.scene === 'bottom') : null,
           // The second tap of two must not hit what the first one uncovered.
-          move.entering || move.leaving ? styles.moving : null,
+          isMoving ? styles.moving : null,
         ]}
       >
         <RouteScreen route={route} />
