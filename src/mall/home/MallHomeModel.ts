@@ -22,7 +22,7 @@ import { emptyHome, mergeHome, type HomeContent, type SaleGoods } from './homeCo
 const pageName = '商城首页';
 const pageSize = 10;
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'session'>;
 
 /** The mall's front page: what its editors chose, the sales of the day, and goods without end. */
 export class MallHomeModel {
@@ -40,8 +40,8 @@ export class MallHomeModel {
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    const { appStore, life } = needs;
-    const api = withLoginCheck(needs.api, appStore);
+    const { life } = needs;
+    const api = withLoginCheck(needs);
     const judge = (outcome: Outcome) => this.judge(outcome);
     this.api = api;
     this.latest = life.latest();

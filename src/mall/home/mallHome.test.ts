@@ -82,11 +82,16 @@ test.each<[string, Fault]>([
   screen.life.end();
 });
 
-test('a login that the mall no longer knows ends, and the visitor gets the page', async () => {
+test('a login that the mall no longer knows ends for all pages, and the visitor gets this one', async () => {
+  const told = jest.fn();
   const { app, home, screen } = await openHome({
     member: true,
-    prepare: (app) => app.operator.switches.set('mall/index/V2', { refuse: { code: 400, msg: '' } }, { times: 1 }),
+    prepare: (app) => {
+      app.events.on('setLogin', ({ isLogin }) => told(isLogin));
+      app.operator.switches.set('mall/index/V2', { refuse: { code: 400, msg: '' } }, { times: 1 });
+    },
   });
+  expect(told).toHaveBeenLastCalledWith(false);
   expect([app.appStore.isLogin, home.state]).toEqual([false, 'ready']);
   expect(app.operator.callsTo('mall/index/V2').map((call) => call.number('uid'))).toEqual([0]);
   screen.life.end();

@@ -1,14 +1,15 @@
 import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
-import type { AppStore } from '../../core/session/AppStore';
+import type { ScreenContext } from '../../core/screen/screenContext';
+
+export type LoginCheckNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'session'>;
 
 /** Requests of the mall, which answers 400 when it no longer knows the login. That login then ends. */
-export function withLoginCheck(api: Api, appStore: AppStore): Api {
+export function withLoginCheck({ api, appStore, session }: LoginCheckNeeds): Api {
   async function check(asked: Promise<Outcome>): Promise<Outcome> {
     const { token } = appStore;
     const outcome = await asked;
-    const refused = Number(outcome.reply?.code) === 400;
-    if (refused && appStore.isLogin && appStore.token === token) appStore.updateLoginStatus(false);
+    if (Number(outcome.reply?.code) === 400) session.expire(token);
     return outcome;
   }
   return { get: (...request) => check(api.get(...request)), post: (...request) => check(api.post(...request)) };
