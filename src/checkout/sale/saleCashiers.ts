@@ -7,7 +7,7 @@ import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../..
 import { ActivityOrderState } from '../../orders/shared/activityOrderState';
 import { askOrder, readLookup } from '../shared/orderLookup';
 
-/** Goods and pieces. The orders of sales do not name the spec. */
+/** Goods and pieces. The orders of sales do not name the size or colour. */
 export const saleLine = ({ name, number }: { name: string; number: string }): string => `${name} / ${number}`;
 
 const { cancelled, completed, unpaid } = ActivityOrderState;

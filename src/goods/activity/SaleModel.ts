@@ -56,7 +56,7 @@ export class SaleModel<T extends Offer> {
     if (this.page.value) void this.pictures?.fetchUseImage();
   }
 
-  /** Opens the spec sheet. The terms say where it differs from ten pieces at the goods' usual price. */
+  /** Opens the sku sheet. The terms say where it differs from ten pieces at the goods' usual price. */
   buy(terms: Partial<ActivitySpecInput>): void {
     const goods = this.page.value?.goods;
     if (!goods || !this.needs.requireLogin({ delay: 500 }) || !this.sku.canBeBought()) return;

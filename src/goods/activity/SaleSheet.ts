@@ -8,7 +8,7 @@ type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigato
 type Asked = 'goodsId' | 'skuId' | 'sellPrice';
 type Terms = Pick<ActivitySpecInput, Asked> & Partial<Omit<ActivitySpecInput, Asked | 'onCloseButtonPress'>>;
 
-/** The spec sheet of a goods page. Each opening begins anew, with the sku of the page and one piece. */
+/** The sku sheet of a goods page. Each opening begins anew, with the sku of the page and one piece. */
 export class SaleSheet {
   open: ActivitySpecModel | undefined = undefined;
 
