@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo, smsCode } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a new member logs in by code, names an inviter, edits the nickname and logs out', async () => {
+walk('a new member logs in by code, names an inviter, edits the nickname and logs out', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const member = operator.state.members.byMobile(demo.withoutInviter.mobile)!;

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { pointsOrder } from '../operator/activities/pointsGoods';
 import { friendJoins, findGroup } from '../operator/activities/teams';
@@ -12,8 +11,9 @@ import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 import { press } from './support/press';
+import { walk } from './support/walk';
 
-test('a group buy, from the list to the last friend', async () => {
+walk('a group buy, from the list to the last friend', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const { state } = operator;
@@ -47,7 +47,7 @@ test('a group buy, from the list to the last friend', async () => {
   }
 });
 
-test('coins become goods, and the goods page knows what is left', async () => {
+walk('coins become goods, and the goods page knows what is left', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const { state } = operator;

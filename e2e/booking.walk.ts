@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { tourOrder } from '../operator/tour-booking/tourOrder';
 import { demo } from '../operator/members/seeds';
@@ -7,8 +6,9 @@ import { tours } from '../operator/tours/Tours';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('two adults and a child: from the tour over one payment to the list of orders', async () => {
+walk('two adults and a child: from the tour over one payment to the list of orders', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' });

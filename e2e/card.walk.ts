@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 import { pressBanner } from './support/pressBanner';
+import { walk } from './support/walk';
 
-test('a member looks at the membership page, buys the card, and is greeted as its holder', async () => {
+walk('a member looks at the membership page, buys the card, and is greeted as its holder', async () => {
   const app = await openApp({ path: '?wechat=1' });
   const { page, operator } = app;
   const member = operator.state.members.byMobile(demo.withoutCard.mobile)!;

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { goBack } from './support/goBack';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member goes from the home into a flash sale, a group buy and a partner shop', async () => {
+walk('a member goes from the home into a flash sale, a group buy and a partner shop', async () => {
   const app = await openApp();
   const { page } = app;
   const button = (name: string | RegExp) => page.getByRole('button', { name });

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member writes to the steward, whom the news name, and sees the answer come', async () => {
+walk('a member writes to the steward, whom the news name, and sees the answer come', async () => {
   const app = await openApp();
   const { operator, page } = app;
   const line = page.getByLabel('消息', { exact: true }).last();

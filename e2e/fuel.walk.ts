@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { demo } from '../operator/members/seeds';
@@ -8,8 +7,9 @@ import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 import { press } from './support/press';
+import { walk } from './support/walk';
 
-test('a member finds the cheapest diesel, fills up, pays at the second try and finds the order', async () => {
+walk('a member finds the cheapest diesel, fills up, pays at the second try and finds the order', async () => {
   const app = await openApp();
   const { page, operator } = app;
   try {

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { demo } from '../operator/members/seeds';
@@ -8,8 +7,9 @@ import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 import { press } from './support/press';
 import { pressBanner } from './support/pressBanner';
+import { walk } from './support/walk';
 
-test('a member finds a hotel by its district, books two rooms, pays and finds the order', async () => {
+walk('a member finds a hotel by its district, books two rooms, pays and finds the order', async () => {
   const app = await openApp();
   const { page, operator } = app;
   try {

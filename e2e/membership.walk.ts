@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member signs in for the day, then takes the free goods of the month, and finds their parcel', async () => {
+walk('a member signs in for the day, then takes the free goods of the month, and finds their parcel', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const member = operator.state.members.byMobile(demo.cardHolder.mobile)!;

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
 const elsewhere = 'https://elsewhere.example/';
 
-test("a goods' own description cannot lead away from the app by itself", async () => {
+walk("a goods' own description cannot lead away from the app by itself", async () => {
   const app = await openApp();
   const { page } = app;
   const contents = {
@@ -30,6 +30,7 @@ test("a goods' own description cannot lead away from the app by itself", async (
       await page.getByRole('button', { name: '官网价' }).first().click();
       await description.getByText(html[3]!).waitFor();
       if (means === 'link') {
+        await page.locator('[data-moving="true"]').first().waitFor({ state: 'detached' });
         const [tab] = await Promise.all([page.waitForEvent('popup'), description.getByText('丁').click()]);
         await tab.getByText('别处').waitFor();
       }
@@ -44,7 +45,7 @@ test("a goods' own description cannot lead away from the app by itself", async (
   }
 });
 
-test('the back button closes a screen, the forward button none; a lost network is told in words', async () => {
+walk('the back button closes a screen, the forward button none; a lost network is told in words', async () => {
   const app = await openApp();
   const { page } = app;
   const login = page.getByText('手机号登录');

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
@@ -10,6 +9,7 @@ import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp, type OpenApp } from './support/openApp';
 import { press } from './support/press';
+import { walk } from './support/walk';
 
 /** From the mall home to the settle page of one mug. */
 async function buyMug(page: Page): Promise<void> {
@@ -37,7 +37,7 @@ const blockNextTab = (page: Page) =>
 const ordersOf = ({ operator }: OpenApp, mobile: string) =>
   operator.state.orders.of(mallOrder, operator.state.members.byMobile(mobile)!.id);
 
-test('a member buys a mug for a new address, and confirms its receipt', async () => {
+walk('a member buys a mug for a new address, and confirms its receipt', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const { state } = operator;
@@ -82,7 +82,7 @@ test('a member buys a mug for a new address, and confirms its receipt', async ()
   }
 });
 
-test('a cancelled payment survives a reload, and is made up for from the order list', async () => {
+walk('a cancelled payment survives a reload, and is made up for from the order list', async () => {
   const app = await openApp();
   const { page } = app;
   try {
@@ -116,7 +116,7 @@ test('a cancelled payment survives a reload, and is made up for from the order l
   }
 });
 
-test('an order whose answer was lost is found again after a reload, and not made twice', async () => {
+walk('an order whose answer was lost is found again after a reload, and not made twice', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const submit = async () => {

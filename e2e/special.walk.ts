@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { hotelOrder } from '../operator/hotels/hotelOrder';
 import { demo } from '../operator/members/seeds';
@@ -7,8 +6,9 @@ import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
 import { press } from './support/press';
+import { walk } from './support/walk';
 
-test('a member takes a child to Bangkok: finds a hotel, books two rooms by passport names and pays', async () => {
+walk('a member takes a child to Bangkok: finds a hotel, books two rooms by passport names and pays', async () => {
   const app = await openApp();
   const { page, operator } = app;
   try {

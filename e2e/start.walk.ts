@@ -4,13 +4,14 @@ import { test } from 'node:test';
 import { firstScripts } from '../scripts/bench/start';
 import { enterApp } from './support/enterApp';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
 test('the first script does not grow with the app', () => {
   const size = Math.round(firstScripts('dist/web'));
   assert.ok(size < 160, `${size} kB. What it has of late can come through src/core/shell/later.ts.`);
 });
 
-test('the app starts without an error', async () => {
+walk('the app starts without an error', async () => {
   const app = await openApp();
   try {
     await app.page.locator('#root >> text=/./').first().waitFor();
@@ -20,7 +21,7 @@ test('the app starts without an error', async () => {
   }
 });
 
-test('a part of the app that could not be fetched comes at the next try', async () => {
+walk('a part of the app that could not be fetched comes at the next try', async () => {
   const app = await openApp();
   const { page } = app;
   const parts = /routes-.*\.js$/;

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { cartOf } from '../operator/mall/cart';
 import { showcase } from '../operator/mall/showcase';
@@ -7,8 +6,9 @@ import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member finds a mug, puts it into the cart, changes its number and deletes it', async () => {
+walk('a member finds a mug, puts it into the cart, changes its number and deletes it', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const member = operator.state.members.byMobile(demo.cardHolder.mobile)!;

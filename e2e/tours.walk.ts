@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member finds a tour by typing, reads about it and chooses a date', async () => {
+walk('a member finds a tour by typing, reads about it and chooses a date', async () => {
   const app = await openApp();
   const { page } = app;
   try {

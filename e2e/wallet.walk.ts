@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 
 import { demo, smsCode } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';
+import { walk } from './support/walk';
 
-test('a member sees the commission, adds a card, draws the money there, and finds it in the records', async () => {
+walk('a member sees the commission, adds a card, draws the money there, and finds it in the records', async () => {
   const app = await openApp();
   const { page, operator } = app;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
