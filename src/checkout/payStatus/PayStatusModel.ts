@@ -31,6 +31,8 @@ export class PayStatusModel {
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
   private reported = 0;
+  /** Until the member looks at the app again, the payment may still be going on in the browser. */
+  private isAway = false;
   /** The member whose order it is: who saw it first. */
   private owner: Id = '';
   private readonly latest: Latest;
@@ -42,6 +44,7 @@ export class PayStatusModel {
     makeModel(this);
     this.orderSn = params.orderSn;
     this.reported = params.payStatus;
+    this.isAway = needs.purchases.isBeingPaid(params.orderSn);
     this.owner = needs.appStore.id;
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onPaySuccess() });
@@ -68,7 +71,7 @@ export class PayStatusModel {
   onBackHome(): void {
     if (this.result === 'unpaid') this.payAgain();
     else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
-    else if (this.needs.requireLogin()) void this.getOrderDetail();
+    else if (this.needs.requireLogin()) this.readAgain();
   }
 
   onOrderDetail(): void {
@@ -110,7 +113,7 @@ export class PayStatusModel {
 
   /** Right after a payment the servers may not have heard of it yet. */
   private resultOf(isPaid: boolean): PayResult {
-    return isPaid ? 'paid' : this.reported === 1 ? 'unknown' : 'unpaid';
+    return isPaid ? 'paid' : this.isAway || this.reported === 1 ? 'unknown' : 'unpaid';
   }
 
   /** A card or a gift pack makes a member of its buyer, and the whole app shows it. */
@@ -142,6 +145,7 @@ export class PayStatusModel {
   }
 
   private readAgain(): void {
+    this.isAway = false;
     if (this.result !== 'paid') void this.getOrderDetail();
   }
 
@@ -161,6 +165,7 @@ export class PayStatusModel {
 
   private onPaySuccess(): void {
     this.reported = NaN;
+    this.isAway = this.needs.purchases.isBeingPaid(this.orderSn);
     this.result = 'unknown';
     void this.getOrderDetail();
   }

@@ -84,8 +84,8 @@ test('an old answer does not undo a payment', async () => {
   expect(model.result).toBe('paid');
 });
 
-test('a repayment leads to the gateway once, and its result is read', async () => {
-  const { model, operator, settled } = await openStatus();
+test('a repayment leads to the gateway once, and fails only once the member is back', async () => {
+  const { app, model, operator, settled } = await openStatus();
   model.onBackHome();
   model.onBackHome();
   await until(() => !model.payment.paying.busy);
@@ -95,6 +95,11 @@ test('a repayment leads to the gateway once, and its result is read', async () =
   await settled();
   expect(open).toHaveBeenCalledTimes(1);
   expect(operator.callsTo(lookup)).toHaveLength(before + 1);
+  expect(model.result).toBe('unknown');
+  model.onOrderDetail();
+  app.stack.back();
+  await settled();
+  expect(model.result).toBe('unpaid');
 });
 
 const refused = { refuse: { code: 400, msg: '订单不存在' } };

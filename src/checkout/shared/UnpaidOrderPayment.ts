@@ -10,7 +10,7 @@ import { askOrder, readOrder } from './orderLookup';
 export class UnpaidOrderPayment {
   readonly payment: MallPayment;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases'>) {
     this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.showResult });
   }
 

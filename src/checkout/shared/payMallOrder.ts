@@ -5,7 +5,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { askOrder, readOrder } from './orderLookup';
 
-export type PayNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life'>;
+export type PayNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'purchases'>;
 
 /** An order that was just made is paid, an older one paid again; the mall has a call for each. Fuel counts its ways anew. */
 export type PayForm = 'pay' | 'repay' | 'fuel';
@@ -24,7 +24,7 @@ const calls = {
  * screen meanwhile is not sent to pay.
  */
 export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: string, way: MallPayWay): Promise<boolean> {
-  const { api, HUD, life } = needs;
+  const { api, HUD, life, purchases } = needs;
   if (!orderSn) {
     HUD.show('获取订单编号失败');
     return false;
@@ -32,7 +32,10 @@ export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: stri
   const { url, body } = calls[form](orderSn, way);
   const outcome = await api.post(url, body, { as: 'member' });
   if (!life.inFront()) return false;
-  if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') return true;
+  if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') {
+    if (way !== MallPayWay.weChat) purchases.leftToPay(orderSn);
+    return true;
+  }
   if (outcome.kind === 'reply' && readOrder(await askOrder(api, orderSn))?.isPaid) return true;
   HUD.show((!isOk(outcome) && messageOf(outcome)) || '支付失败');
   return false;

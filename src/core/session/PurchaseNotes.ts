@@ -27,6 +27,7 @@ const settlingTime = 3_600_000;
 export class PurchaseNotes {
   private writing: Promise<unknown> = Promise.resolve();
   private readonly turns = new Map<string, Promise<unknown>>();
+  private readonly justLeft = new Set<string>();
 
   constructor(
     private readonly records: RecordStore,
@@ -79,6 +80,16 @@ export class PurchaseNotes {
 
   isFresh({ paidAt }: PurchaseNote): boolean {
     return paidAt > 0 && this.now() - paidAt < settlingTime;
+  }
+
+  /** The member was sent to a payment page of another window. */
+  leftToPay(orderSn: string): void {
+    this.justLeft.add(orderSn);
+  }
+
+  /** Whether the member may still be on that page. Told once: to the page that then waits for them. */
+  isBeingPaid(orderSn: string): boolean {
+    return this.justLeft.delete(orderSn);
   }
 
   private put(note: PurchaseNote): Promise<void> {

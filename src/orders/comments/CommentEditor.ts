@@ -7,6 +7,7 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
+import { isCommented } from './uncommented';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Params = { image: string; recodeId: Id; productId: Id; skuId: Id; type: number };
@@ -26,6 +27,8 @@ export class CommentEditor {
   text = '';
   isChoosing = false;
   readonly sending = new Latch();
+  /** The mall may hold a comment whose answer was lost. */
+  private mayBeStored = false;
 
   constructor(
     private readonly needs: Needs,
@@ -75,6 +78,7 @@ export class CommentEditor {
     const { recodeId, productId, skuId, type } = this.params;
     const { goods, packing, speed, courier } = this.scores;
     const mid = appStore.id;
+    if (this.mayBeStored && (await isCommented(api, mid, recodeId))) return navigator.replace('CommentSuccessPage');
     const imgs = await Promise.all(this.photos.map((photo) => uploadPhoto(api, photo)));
     if (imgs.includes('')) return HUD.show('上传图片失败');
     // Who left or logged out meanwhile has thought better of it.
@@ -93,6 +97,7 @@ export class CommentEditor {
       imgs: imgs.join(','),
       is_anonymous: this.isAnonymous ? 1 : 0,
     });
+    this.mayBeStored = outcome.kind === 'none';
     HUD.show(messageOf(outcome));
     if (isOk(outcome)) navigator.replace('CommentSuccessPage');
   }

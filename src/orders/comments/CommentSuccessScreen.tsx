@@ -8,30 +8,17 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { SectionHead } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
-import { ShopBaseUrl } from '../../core/api/hosts';
-import { GetCanCommentOrderListUrl } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Pager } from '../../core/screen/Pager';
-import { asId, asRecords, asText } from '../../core/util/read';
+import { askUncommented, readUncommented } from './uncommented';
 
 /** A comment is stored; what else the member bought and has not rated yet. */
 export const CommentSuccessScreen = defineScreen({
   model: (context) => {
     const { appStore, navigator } = context;
     const goods = new Pager(context, {
-      ask: (api, page) =>
-        api.post(ShopBaseUrl + GetCanCommentOrderListUrl, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
-      rows: ({ data }) =>
-        asRecords(data).map((row) => ({
-          name: asText(row.goodsName),
-          editor: {
-            image: asText(row.goodsImg),
-            recodeId: asId(row.recordId),
-            productId: asId(row.goodsId),
-            skuId: asId(row.skuId),
-            type: 1,
-          },
-        })),
+      ask: (api, page) => askUncommented(api, appStore.id, page),
+      rows: readUncommented,
       member: true,
     });
     return {

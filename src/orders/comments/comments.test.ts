@@ -44,6 +44,16 @@ test('without one of its photos nothing is posted, and all is kept', async () =>
   expect([HUD.text, sent(), model.photos.length, model.sending.busy]).toEqual(['上传图片失败', [], 2, false]);
 });
 
+test('a comment whose answer was lost is not sent again', async () => {
+  const { model, operator, sent, stack } = await setUp();
+  model.type('很好');
+  operator.switches.set('addComment', { lost: true }, { times: 1 });
+  await model.publish();
+  expect(stack.top.id).toBe('CommentEditor');
+  await model.publish();
+  expect([stack.top.id, sent().length]).toEqual(['CommentSuccessPage', 1]);
+});
+
 test('six photos at most, and each can be taken away', async () => {
   const { model } = await setUp(7);
   model.remove(1);

@@ -9,7 +9,7 @@ import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '.
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 type Params = { orderSn: string; orderState: number; orderType: number; isNew: boolean };
 
 /** Links and messages open an order without its state. */

@@ -10,7 +10,7 @@ import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 
 /** The member's mall orders, and what can be done with each. */
 export class ShopOrderListModel {
