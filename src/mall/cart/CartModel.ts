@@ -27,8 +27,8 @@ export class CartModel {
   /** Lines whose deletion is under way. */
   readonly deleting = new KeyedLatch<Id>();
   readonly hideBack: boolean;
-  /** Marked lines are on their way to be bought. */
-  private isSettling = false;
+  /** A page opened from here may buy lines or add some. */
+  private isAway = false;
   private loads = 0;
   /** The fewest lines that an answer to the running deletions has told: they come in any order. */
   private linesLeft = Infinity;
@@ -47,6 +47,10 @@ export class CartModel {
     return this.dataList.length > 0 && this.dataList.every((line) => line.isChecked);
   }
 
+  private get marked(): CartItem[] {
+    return this.dataList.filter((line) => line.isChecked);
+  }
+
   get totalPrice(): string {
     return computePrice(this.dataList);
   }
@@ -59,7 +63,12 @@ export class CartModel {
     void this.goodsListData();
   }
 
-  async goodsListData(): Promise<void> {
+  /** The cart anew, without any mark. */
+  goodsListData(): Promise<void> {
+    return this.read(false);
+  }
+
+  private async read(keepsMarks = true): Promise<void> {
     this.loads++;
     this.isRequesting = true;
     const outcome = await this.latest(this.post(ShopCartList));
@@ -67,7 +76,9 @@ export class CartModel {
     this.isRequesting = false;
     // A visitor has an empty cart.
     this.refusal = isOk(outcome) || outcome.kind === 'expired' ? undefined : refusalOf(outcome);
-    if (isOk(outcome)) this.dataList = readCart(outcome.reply.data);
+    if (!isOk(outcome)) return;
+    const marked = new Set(keepsMarks ? this.marked.map(({ cartId }) => cartId) : []);
+    this.dataList = readCart(outcome.reply.data).map((line) => ({ ...line, isChecked: marked.has(line.cartId) }));
   }
 
   onItemCheckBoxTap({ cartId, isChecked }: CartItem): void {
@@ -104,12 +115,10 @@ export class CartModel {
   }
 
   shopPay(): void {
-    const marked = this.dataList.filter((line) => line.isChecked);
-    if (marked.length === 0) this.needs.HUD.show('请选择要支付的商品');
-    else {
-      this.isSettling = true;
-      this.needs.navigator.push('settleAccounts', { cartId: marked.map(({ cartId }) => cartId).join(','), type: 2 });
-    }
+    const cartId = this.marked.map((line) => line.cartId).join(',');
+    if (!cartId) return this.needs.HUD.show('请选择要支付的商品');
+    this.isAway = true;
+    this.needs.navigator.push('settleAccounts', { cartId, type: 2 });
   }
 
   goHome(): void {
@@ -119,16 +128,13 @@ export class CartModel {
   }
 
   onJump({ goodId, goodsSkuId }: CartItem): void {
+    this.isAway = true;
     this.needs.navigator.push('NewGoodsDetail', { id: goodId, skuId: goodsSkuId });
   }
 
-  /** What was bought has left the cart; what was not keeps its mark. */
-  private async lookAgain(): Promise<void> {
-    if (!this.isSettling) return;
-    this.isSettling = false;
-    const marked = new Set(this.dataList.filter((line) => line.isChecked).map(({ cartId }) => cartId));
-    await this.goodsListData();
-    this.dataList = this.dataList.map((line) => ({ ...line, isChecked: line.isChecked || marked.has(line.cartId) }));
+  private lookAgain(): void {
+    if (this.isAway) void this.read();
+    this.isAway = false;
   }
 
   private changeLine(cartId: Id, change: Partial<CartItem>): void {
@@ -152,7 +158,7 @@ export class CartModel {
       return;
     }
     // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
-    if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.goodsListData();
+    if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.read();
     const line = this.dataList.find((one) => one.cartId === cartId);
     if (line) this.changeLine(cartId, { goodNum: line.goodNum + step, isChecked: true });
   }
@@ -171,7 +177,7 @@ export class CartModel {
         appStore.shopCarNum = this.linesLeft;
         this.params.refreshData?.();
       }
-      if (!outcome.reply || this.isRequesting) await this.goodsListData();
+      if (!outcome.reply || this.isRequesting) await this.read();
     });
   }
 

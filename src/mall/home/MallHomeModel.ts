@@ -133,7 +133,6 @@ export class MallHomeModel {
   private settle(outcome: Outcome): void {
     this.loading = false;
     this.refreshing = false;
-    this.refusal = refusalOf(outcome);
     if (!this.judge(outcome)) return;
     const { appStore } = this.needs;
     const data = asRecord(outcome.reply?.data);
@@ -143,7 +142,9 @@ export class MallHomeModel {
 
   /** A refusal hides the page until a later answer is good; no answer at all leaves it as it is. */
   private judge(outcome: Outcome): boolean {
-    if (outcome.reply) this.accepted = isOk(outcome);
-    return isOk(outcome);
+    const accepted = isOk(outcome);
+    if (outcome.reply) this.accepted = accepted;
+    this.refusal = accepted ? '' : refusalOf(outcome);
+    return accepted;
   }
 }

@@ -82,6 +82,14 @@ test.each<[string, Fault]>([
   screen.life.end();
 });
 
+test('a refusal hides the page, in the words of whichever request was refused', async () => {
+  const { app, home, screen } = await openHome();
+  app.operator.switches.set('newIndexData', { refuse: { code: 500, msg: '服务繁忙' } }, { times: 1 });
+  await home.liked.load();
+  expect([home.state, home.refusal]).toEqual(['failed', '服务繁忙']);
+  screen.life.end();
+});
+
 test('a login that the mall no longer knows ends for all pages, and the visitor gets this one', async () => {
   const told = jest.fn();
   const { app, home, screen } = await openHome({
