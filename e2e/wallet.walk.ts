@@ -30,8 +30,6 @@ walk('a member sees the commission, adds a card, draws the money there, and find
     await fill('请输入持卡人姓名', '林小满');
     await button('确认添加').click();
     await page.getByText('6222 **** **** 0218').click();
-    await back();
-    await back();
 
     await page.getByText('6222 **** **** 0218').first().waitFor();
     await page.getByLabel('提现金额').fill('1268.5');

@@ -61,14 +61,20 @@ export class AddBankModel {
       this.needs.HUD.show(fault);
       return;
     }
-    const { api, HUD, life, navigator } = this.needs;
+    const { api, HUD, life } = this.needs;
     const { branch: bankOpen, cardNumber: bankCardCode, holder: name } = this;
     this.isAdding = true;
     const body = { bankId: this.selectBank?.bankId, bankOpen, bankCardCode, name };
     const outcome = await api.post(LunvikShopBaseUrl + QuiloAddBank, body, { as: 'member' });
     HUD.show(messageOf(outcome));
-    if (isOk(outcome)) life.later(1500, () => navigator.push('selectBank'));
+    if (isOk(outcome)) life.later(1500, this.showCards);
     else this.isAdding = false;
+  }
+
+  /** The list that led here, or a new one for who came by a link. */
+  private showCards(): void {
+    const { navigator } = this.needs;
+    void navigator.popToRouteId('selectBank').catch(() => navigator.replace('selectBank'));
   }
 
   private fault(): string | undefined {

@@ -37,6 +37,8 @@ export class LedgerModel {
     onMemberChange(needs, () => {
       this.coins = undefined;
     });
+    // Coins may have been bought or spent meanwhile.
+    needs.life.onReturn(() => void this.moves.refresh());
   }
 
   start(): void {

@@ -10,13 +10,15 @@ import { Figures } from '../../components/cards/Figures';
 import { FormRow } from '../../components/forms/FormRow';
 import { color, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
+import type { ScreenContext } from '../../core/screen/screenContext';
 
 /* Forms that the operator takes in its WeChat account. Here they show what is asked, and send nothing. */
 
-const sendsNothing = () => {};
+const paperForm = ({ HUD }: ScreenContext) => ({ tellWhere: () => HUD.showOnTop('请在微信公众号内办理') });
 
 export const WithdrawCashScreen = defineScreen({
-  view: () => (
+  model: paperForm,
+  view: ({ model: { tellWhere } }) => (
     <View style={styles.page}>
       <LargeHeader title="我要提现" />
       <KeyboardScroll contentContainerStyle={styles.form}>
@@ -47,13 +49,14 @@ export const WithdrawCashScreen = defineScreen({
           </AppText>
         </View>
       </KeyboardScroll>
-      <PrimaryButton title="确认提现" style={styles.button} onPress={sendsNothing} />
+      <PrimaryButton title="确认提现" style={styles.button} onPress={tellWhere} />
     </View>
   ),
 });
 
 export const BindRelationScreen = defineScreen({
-  view: () => (
+  model: paperForm,
+  view: ({ model: { tellWhere } }) => (
     <Page title="关系绑定">
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card flush>
@@ -62,11 +65,11 @@ export const BindRelationScreen = defineScreen({
             placeholder="请输入下级确认码"
             keyboardType="number-pad"
             maxLength={6}
-            trailing={<PrimaryButton small kind="second" title="发送确认码" onPress={sendsNothing} />}
+            trailing={<PrimaryButton small kind="second" title="发送确认码" onPress={tellWhere} />}
           />
         </Card>
       </KeyboardScroll>
-      <PrimaryButton title="确认绑定" style={styles.button} onPress={sendsNothing} />
+      <PrimaryButton title="确认绑定" style={styles.button} onPress={tellWhere} />
     </Page>
   ),
 });

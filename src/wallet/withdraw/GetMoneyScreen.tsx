@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { room } from '../../components/kit/theme';
+import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Result } from '../shared/Result';
 import { AmountCard } from './AmountCard';
@@ -25,6 +26,8 @@ export const GetMoneyScreen = defineScreen({
         </Result>
       );
     }
+    // Without the registered phone nobody gets a code.
+    if (model.target.state === 'failed') return <LoadFrame loader={model.target} title="佣金提现">{() => null}</LoadFrame>;
     return (
       <Page title="佣金提现">
         <KeyboardScroll contentContainerStyle={styles.form}>
