@@ -43,7 +43,7 @@ function follow(navigator: ScreenContext['navigator'], { id, attrId, extendData 
 export const categoryList = (context: ScreenContext, attrId: string) =>
   new MessageListModel(context, {
     ask: (api, page) => api.get(`${listOf(attrId, context.appStore.isLogin)}${page}/10`),
-    end: pageEnd.never,
+    end: pageEnd.empty,
     rows: ({ data }) => asRecords(asRecord(data).list).map(readMessage),
     keyOf: ({ id }) => id,
     member: 'orVisitor',

@@ -30,7 +30,7 @@ export const NewGoodsScreen = defineScreen({
         context.appStore.isLogin
           ? api.get(`${BaseUrlWithoutApp + getAfLoginProductArticleListUrl}/${page}/10`)
           : api.get(`${BaseUrlWithoutApp + getUnLoginProductArticleListUrl}/${page}/10`, {}, { as: 'system' }),
-      end: pageEnd.never,
+      end: pageEnd.empty,
       rows: ({ data }) => asRecords(asRecord(data).list).map(readDay),
       member: 'orVisitor',
     }),

@@ -56,7 +56,6 @@ test.each([
   ['an empty page', { end: pageEnd.empty }, [2, 0], {}, [true, false]],
   ['the number of pages', { end: pageEnd.total((reply) => reply.pages) }, [3, 3], { pages: '2' }, [true, false]],
   ['the number of pages, counted from 0', { firstPage: 0, end: pageEnd.total(({ pages }) => pages) }, [3, 3], { pages: 2 }, [true, false]],
-  ['never', { end: pageEnd.never }, [1, 0], {}, [true, true]],
 ])('a list ends by %s', async (_, options, counts, rest, expected) => {
   const { pager, asked } = open(options);
   const more: boolean[] = [];

@@ -25,7 +25,6 @@ export const pageEnd = {
     (pages: (reply: Json) => unknown): PageEnd =>
     ({ reply, number }) =>
       number < asNumber(pages(reply)),
-  never: () => true,
 };
 
 /** A function where they change, as with a filter: it is asked anew for each page. */
