@@ -10,33 +10,18 @@ import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
-import { BaseUrl } from '../../core/api/hosts';
-import { MemberSessionListUrl } from '../../core/api/mainPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Pager } from '../../core/screen/Pager';
 import { pages } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
-
-const readSession = ({ mid, showName, litPic, lastChatTime, content, unReadNum, acceptMidGuid }: Json) => ({
-  /** Without one it is an earlier message to several. */
-  mid: asNumber(mid) === 0 ? '' : asId(mid),
-  showName: asText(showName),
-  avatar: asText(litPic),
-  time: asText(lastChatTime),
-  text: asText(content),
-  unread: asNumber(unReadNum),
-  group: asText(acceptMidGuid),
-});
-
-type Session = ReturnType<typeof readSession>;
+import { readSessions, sessionsUrl, type Session } from './session';
 
 /** The people a member talks with, by their last words. */
 export function sessions(context: ScreenContext): Pager<Session> {
   const pager = new Pager(context, {
-    ...pages.inPath(`${BaseUrl + MemberSessionListUrl}0/0`),
-    rows: ({ data }) => asRecords(asRecord(data).list).map(readSession),
+    ...pages.inPath(sessionsUrl),
+    rows: readSessions,
     keyOf: ({ mid, group }) => mid || group,
     member: true,
   });

@@ -17,6 +17,8 @@ export type Place = { stored: number; oldest?: TalkMessage };
 export type Room = {
   /** Five messages, the newest first. A room without it begins empty. */
   log?: (api: Api, place: Place) => Promise<Outcome>;
+  /** For a room without a log: the words that have arrived since it last asked. */
+  news?: () => Promise<readonly string[] | undefined>;
   read?: (record: Json) => TalkMessage;
   post: (text: string) => Promise<Outcome>;
   onPage?: (data: Json) => void;
@@ -70,7 +72,7 @@ export class Conversation {
 
   /** Two pages fill a screen; from there on older ones come by scrolling. */
   async load(): Promise<void> {
-    if (!this.room.log) return;
+    if (!this.room.log) return void this.catchUp();
     await this.log.load();
     await this.log.loadMore();
   }
@@ -119,13 +121,13 @@ export class Conversation {
     if (!message || message.state === 'sending' || message.state === 'sent') return;
     this.mark(key, { state: 'sending' });
     if (message.isLost && !(await this.catchUp())) return this.mark(key, { state: 'failed' });
-    // The log may have it by now.
-    if (!find()) return;
+    // It may have arrived after all.
+    if (find()?.state !== 'sending') return;
     const outcome = await this.room.post(text);
     if (isOk(outcome)) {
       this.mark(key, { state: 'sent', isLost: false });
       this.needs.life.later(answerTime, () => void this.catchUp());
-    } else if (find()) {
+    } else if (find()?.state === 'sending') {
       this.mark(key, { state: 'failed', isLost: outcome.kind === 'none' });
       if (!this.room.failsQuietly) this.needs.HUD.showOnTop(messageOf(outcome));
     }
@@ -134,7 +136,7 @@ export class Conversation {
   private async readNews(): Promise<boolean> {
     const { api, appStore, life } = this.needs;
     const { log } = this.room;
-    if (!log) return true;
+    if (!log) return this.confirm();
     const member = appStore.id;
     let news: TalkMessage[] = [];
     for (let page = 0; page < newsPages && this.log.rows.length > 0; page++) {
@@ -149,6 +151,15 @@ export class Conversation {
     const before = this.log.rows;
     await this.log.refresh();
     return this.log.rows !== before;
+  }
+
+  /** Marks what has arrived although no answer came. */
+  private async confirm(): Promise<boolean> {
+    const news = await this.room.news?.();
+    this.written = this.written.map((one) =>
+      (one.isLost || one.state === 'sending') && news?.includes(one.text) ? { ...one, state: 'sent', isLost: false } : one,
+    );
+    return news !== undefined;
   }
 
   private read(reply: Json): TalkMessage[] {

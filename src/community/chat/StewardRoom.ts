@@ -5,6 +5,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Id } from '../../core/util/read';
 import { Conversation, type Room, type TalkNeeds } from './Conversation';
 import { postTo } from './postTo';
+import { groupNews } from './session';
 
 /** Whom a message can go to; rows of the team list and of the chat list are such. */
 export type Peer = { mid: Id; showName: string };
@@ -57,7 +58,7 @@ export class StewardRoom {
     const log: Room['log'] = (api, { stored }) =>
       api.get(`${BaseUrl + ChatRoomListUrl + pathSegment(peer)}/${stored}/5`, {}, { as: 'member' });
     this.talk = new Conversation(needs, {
-      log: this.isGroup ? undefined : log,
+      ...(this.isGroup ? { news: groupNews(needs.api) } : { log }),
       post: postTo(needs, () => ids, this.isGroup),
       onPage: () => needs.events.emit('setReaded'),
     });

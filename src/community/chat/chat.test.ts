@@ -7,6 +7,7 @@ import { HelperRoom } from './HelperRoom';
 import { StewardRoom, type RoomParams } from './StewardRoom';
 
 const steward = 10_009;
+const targets = [20_001, 20_002, 20_003, 20_004].map((mid) => ({ mid, showName: `${mid}` }));
 const params: RoomParams = { type: 0, targetIds: [steward], managerName: '安安', targets: [] };
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
@@ -116,8 +117,22 @@ test.each([
   expect([newest().state, stored('周五到店')]).toEqual(['sent', 2]);
 });
 
+test.each([
+  ['reached the server', { lost: true as const }],
+  ['never left', { offline: true as const }],
+])('without an answer, a message to several that %s goes out once', async (_, fault) => {
+  const { app, write, newest, again } = await openRoom(
+    (app) => new StewardRoom(app.openScreen('ChatRoomPage'), { ...params, type: 2, targets }),
+  );
+  app.operator.switches.set('sendMessage', fault, { times: 1 });
+  write('周五见');
+  await until(() => newest().state === 'failed');
+  await again();
+  await until(() => newest().state === 'sent');
+  expect(app.operator.state.get(talks).between(10_001, 20_004).filter(({ text }) => text === '周五见')).toHaveLength(1);
+});
+
 test('what is written to several comes to each of them, and can be followed up', async () => {
-  const targets = [20_001, 20_002, 20_003, 20_004].map((mid) => ({ mid, showName: `${mid}` }));
   const { app, room, write } = await openRoom(
     (app) => new StewardRoom(app.openScreen('ChatRoomPage'), { ...params, type: 2, targets }),
   );
