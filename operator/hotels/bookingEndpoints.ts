@@ -7,10 +7,11 @@ import type { Operator } from '../operator';
 import { instantDiscountsLeft, offerOf, type Offer } from './booking';
 import { takeCoupon, usableCoupons } from './coupons';
 import { hotelOrder } from './hotelOrder';
+import type { StayPrice } from './prices';
 
 const noticeOf = ({ hotel }: Offer) => `${hotel.stars > 3 ? '14:00' : '13:00'} 后办理入住，12:00 前退房`;
 
-function rulesOf({ plan, nights, price }: Offer): string[] {
+function rulesOf({ plan, nights }: Offer, price: StayPrice): string[] {
   if (plan.changeRule === '不可取消') return ['本订单一经确认不可取消、不可更改，未入住不退房费。'];
   const [first] = price.nights;
   return [`${nights[0]} 18:00 前可免费取消；之后取消或未入住，将扣除首晚房费 ¥${first?.price}，其余房费原路退回。`];
@@ -44,7 +45,7 @@ function quote(offer: Offer, member: Member, state: State) {
             name: plan.name,
             orgTotalRate: price.average,
             discountPrice: offer.instantDiscount,
-            rules: rulesOf(offer),
+            rules: rulesOf(offer, own),
             dailyRates: own.nights.map((night) => ({ ...night, name: plan.breakfast ? '含双份早餐' : '不含早餐' })),
           },
         ],

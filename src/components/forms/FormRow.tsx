@@ -4,34 +4,53 @@ import { StyleSheet, View, type StyleProp, type TextInputProps, type ViewStyle }
 import { AppInput } from '../base/AppInput';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
-import { Touch } from '../base/Touch';
+import { TouchIf } from '../base/Touch';
 import { color, type } from '../kit/theme';
 
-type Common = { label?: string; /** At the right end: a button, a unit, a picture. */ trailing?: ReactNode; rowStyle?: StyleProp<ViewStyle> };
+type Common = {
+  label?: string;
+  /** Room for long labels. */
+  wide?: boolean;
+  /** At the right end: a button, a unit, a picture. */
+  trailing?: ReactNode;
+  rowStyle?: StyleProp<ViewStyle>;
+};
+
+const Label = ({ label, wide }: Common) =>
+  label === undefined ? null : <AppText style={[styles.label, wide && styles.wide]}>{label}</AppText>;
 
 /** A row of a form: what is asked, the input, and what else belongs to it. */
-export function FormRow({ label, trailing, rowStyle, ...input }: Common & TextInputProps) {
+export function FormRow({ label, wide, trailing, rowStyle, ...input }: Common & TextInputProps) {
   return (
     <View style={[styles.row, rowStyle]}>
-      {label ? <AppText style={styles.label}>{label}</AppText> : null}
+      <Label label={label} wide={wide} />
       <AppInput accessibilityLabel={label} {...input} style={[styles.value, input.style]} />
       {trailing}
     </View>
   );
 }
 
-type ChoiceProps = Common & { value?: string; placeholder?: string; onPress: () => void };
+type ChoiceProps = Common & {
+  value?: ReactNode;
+  placeholder?: string;
+  /** Absent where there is nothing to choose. */
+  onPress?: () => void;
+};
 
 /** A row that is chosen elsewhere instead of typed. */
-export function ChoiceRow({ label, value, placeholder, trailing, rowStyle, onPress }: ChoiceProps) {
+export function ChoiceRow({ label, wide, value, placeholder, trailing, rowStyle, onPress }: ChoiceProps) {
   return (
-    <Touch style={[styles.row, rowStyle]} onPress={onPress}>
-      {label ? <AppText style={styles.label}>{label}</AppText> : null}
-      <AppText numberOfLines={1} style={[styles.value, value ? null : styles.placeholder]}>
-        {value || placeholder}
-      </AppText>
-      {trailing ?? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} />}
-    </Touch>
+    <TouchIf style={[styles.row, rowStyle]} onPress={onPress}>
+      <Label label={label} wide={wide} />
+      {typeof value === 'object' ? (
+        <View style={styles.view}>{value}</View>
+      ) : (
+        <AppText numberOfLines={1} style={[styles.value, value ? null : styles.placeholder]}>
+          {value || placeholder}
+        </AppText>
+      )}
+      {trailing ?? (onPress ? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} /> : null)}
+    </TouchIf>
   );
 }
 
@@ -46,6 +65,8 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
   },
   label: { width: 92, flexShrink: 0, ...type.body, color: color.text },
+  wide: { width: 132 },
+  view: { flex: 1, alignItems: 'flex-start' },
   value: { flex: 1, fontSize: type.body.fontSize, color: color.text },
   placeholder: { color: color.mark },
   arrow: { marginLeft: 8, marginRight: -4 },

@@ -1,11 +1,11 @@
 
 import { Page } from '../../components/bars/Page';
 import { Tag } from '../../components/base/Tag';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
+import { ChoiceRow } from '../../components/forms/FormRow';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { cents } from '../../core/util/money';
 import { asId } from '../../core/util/read';
-import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
-import { Field } from '../../hotel/shared/FormFields';
 import { OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
 import { dayParam } from '../../hotel/shared/stayParams';
 import { readGuest } from '../shared/guest';
@@ -41,11 +41,14 @@ export const DiscountOrderScreen = defineScreen({
             />
           }
         >
-          <Field label="房间保留至:">{guests.arriveTime}</Field>
+          <ChoiceRow wide label="房间保留至:" value={guests.arriveTime} />
           {order.hasCoupons ? (
-            <Field label="优惠券:" onPress={() => order.chooseCoupon(true)}>
-              <Tag look="line">{coupon?.name ?? `${offered?.count ?? 0}张可用`}</Tag>
-            </Field>
+            <ChoiceRow
+              wide
+              label="优惠券:"
+              value={<Tag look="line">{coupon?.name ?? `${offered?.count ?? 0}张可用`}</Tag>}
+              onPress={() => order.chooseCoupon(true)}
+            />
           ) : null}
         </OneDayForm>
         <ChoiceSheet

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-
 import { AppText } from '../../components/base/AppText';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
+import { ChoiceRow } from '../../components/forms/FormRow';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asId } from '../../core/util/read';
-import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
-import { Field } from '../../hotel/shared/FormFields';
 import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
 import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { dayParam } from '../../hotel/shared/stayParams';
@@ -50,16 +48,21 @@ export const HourlyOrderScreen = defineScreen({
                 />
               }
             >
-              <Field label="房间保留至:" onPress={() => model.show('time')}>
-                <View>
-                  <AppText size="body">{guests.arriveTime}</AppText>
-                  {holdTime?.msg ? (
-                    <AppText size="mini" tone="hint">
-                      {holdTime.msg}
-                    </AppText>
-                  ) : null}
-                </View>
-              </Field>
+              <ChoiceRow
+                wide
+                label="房间保留至:"
+                value={
+                  <>
+                    <AppText size="body">{guests.arriveTime}</AppText>
+                    {holdTime?.msg ? (
+                      <AppText size="mini" tone="hint">
+                        {holdTime.msg}
+                      </AppText>
+                    ) : null}
+                  </>
+                }
+                onPress={() => model.show('time')}
+              />
             </OneDayForm>
             <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
             <ChoiceSheet

@@ -6,8 +6,8 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
-import { Rows } from '../../components/cards/Row';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
+import { ChoiceRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -15,7 +15,6 @@ import { StayRow } from '../../components/stay/StayRow';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
-import { Field } from '../../hotel/shared/FormFields';
 import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { bookableDays } from '../shared/bookableDays';
@@ -73,17 +72,21 @@ export const OverseasOrderScreen = defineScreen({
                     {notice}
                   </AppText>
                 ) : null}
-                <Rows>
-                  <Field label="房间数" onPress={() => model.show('rooms')}>
-                    {`${roomCount}间 可住${roomCount * maxPersonNum}成人`}
-                  </Field>
-                </Rows>
+                <ChoiceRow
+                  wide
+                  label="房间数"
+                  value={`${roomCount}间 可住${roomCount * maxPersonNum}成人`}
+                  onPress={() => model.show('rooms')}
+                />
               </Card>
               <PassportFields form={form} onArea={() => model.show('area')} />
               <Card flush>
-                <Field label="优惠券：" onPress={coupons.length ? () => model.show('coupon') : undefined}>
-                  <Tag look="line">{coupon?.name ?? `${coupons.length}张可用`}</Tag>
-                </Field>
+                <ChoiceRow
+                  wide
+                  label="优惠券："
+                  value={<Tag look="line">{coupon?.name ?? `${coupons.length}张可用`}</Tag>}
+                  onPress={coupons.length ? () => model.show('coupon') : undefined}
+                />
               </Card>
             </KeyboardScroll>
             <PageFoot amount={price} note={save ? `已减：￥${save}元` : undefined}>

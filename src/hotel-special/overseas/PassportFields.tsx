@@ -7,8 +7,8 @@ import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Rows } from '../../components/cards/Row';
+import { FormRow } from '../../components/forms/FormRow';
 import { color, room as space, type } from '../../components/kit/theme';
-import { TypedField } from '../../hotel/shared/FormFields';
 import type { PassportForm, PassportName } from './PassportForm';
 
 const parts: readonly [keyof PassportName, string][] = [
@@ -55,8 +55,11 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
             onChangeText={form.changePhone}
           />
         </View>
-        <TypedField
+        <FormRow
+          wide
           label="电子邮箱"
+          rowStyle={styles.last}
+          placeholderTextColor={color.hint}
           keyboardType="email-address"
           autoCapitalize="none"
           placeholder="用于接收确认邮件或通知"
@@ -72,5 +75,6 @@ const styles = StyleSheet.create({
   row: { height: 52, paddingHorizontal: space.l, flexDirection: 'row', alignItems: 'center', gap: space.m },
   part: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.m },
   input: { flex: 1, height: '100%' },
+  last: { borderBottomWidth: 0 },
   area: { width: 132, flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -5,6 +5,7 @@ import { Touch } from '../../components/base/Touch';
 import { color, room } from '../../components/kit/theme';
 import { SearchBar } from '../../components/search/SearchBar';
 import { LoadingView } from '../../components/states/LoadingView';
+import { FailedView } from '../../components/states/NoDataView';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { SamsungAreaUrl } from '../../core/api/hotelPaths';
 import type { ParamsOf } from '../../core/navigation/routeParams';
@@ -107,6 +108,9 @@ export const AreaPickerScreen = defineScreen({
             onWord={(word) => model.pick(items.find(({ title }) => title === word)!)}
           />
         ))}
+        {model.groups.state === 'failed' ? (
+          <FailedView refusal={model.groups.refusal} onRetry={() => void model.groups.load()} />
+        ) : null}
       </ScrollView>
       <LoadingView isShow={model.groups.state === 'loading'} />
     </View>

@@ -40,7 +40,7 @@ export const ThreeStarListScreen = defineScreen({
           </Touch>
           <View style={styles.bar}>
             <ListBar hasMap isOnPicture search={search} onCity={model.chooseCity}>
-              <KeywordBox keyword={search.keyword} onPress={model.choosePlace} />
+              <KeywordBox keyword={search.keyword} onPress={model.choosePlace} onClear={search.clearKeyword} />
             </ListBar>
           </View>
         </View>

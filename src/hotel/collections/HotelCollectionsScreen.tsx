@@ -1,8 +1,8 @@
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
@@ -89,4 +89,4 @@ export const HotelCollectionsScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, list: { paddingTop: room.m } });
+const styles = StyleSheet.create({ list: { paddingTop: room.m } });

@@ -10,7 +10,7 @@ import { PurchaseNotes } from '../../core/session/PurchaseNotes';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, type Id, type Json } from '../../core/util/read';
 import { GuestForm } from '../shared/GuestForm';
-import { bookingLine, hotelCashier } from '../shared/hotelCashier';
+import { recentHotelOrders } from '../shared/hotelCashier';
 
 type Params = { hotelId: Id; hotelName: string; roomName: string; stay: Stay };
 type Vouchers = { name: string; mobile: string; count: number };
@@ -86,14 +86,15 @@ export class FreeHotelOrderModel {
   /** Whether the exchange that nobody answered was not made, so that it may be sent again. */
   private async isStillOpen(): Promise<boolean> {
     const { api, HUD } = this.needs;
-    const { params } = this;
-    const orders = await hotelCashier(api, () => params).recent();
+    const { hotelId, stay } = this.params;
+    const orders = await recentHotelOrders(api, ({ discountPrice }) => asNumber(discountPrice) === 0);
     if (!orders) {
       HUD.showOnTop('暂时无法查询订单，请稍后再试');
       return false;
     }
-    const room = bookingLine(params, params.stay.from, params.stay.to);
-    const isMade = orders.some(({ state, amount, goods }) => state !== 'closed' && Number(amount) === 0 && goods.includes(room));
+    const isMade = orders.some(
+      (order) => order.state === 'paid' && String(order.hotelId) === String(hotelId) && order.arrival === stay.from,
+    );
     if (isMade) await this.finish('兑换成功');
     return !isMade;
   }

@@ -6,13 +6,13 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
+import { ChoiceRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
-import { Field } from '../shared/FormFields';
 import { GuestFields } from '../shared/GuestFields';
 import { stayParam } from '../shared/stayParams';
 import { FreeHotelOrderModel } from './FreeHotelOrderModel';
@@ -34,9 +34,7 @@ export const FreeHotelOrderScreen = defineScreen({
           <KeyboardScroll contentContainerStyle={styles.form}>
             <BookedRoomCard {...model.params} planName="免费兑换" />
             <GuestFields guests={model.guests} isHinted>
-              <Field label="兑换券：">
-                <Tag>{`${count}张可用`}</Tag>
-              </Field>
+              <ChoiceRow wide label="兑换券：" value={<Tag>{`${count}张可用`}</Tag>} />
             </GuestFields>
             <Card title="取消规则">
               <AppText size="note" tone="soft">

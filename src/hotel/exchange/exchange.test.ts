@@ -10,12 +10,11 @@ afterEach(() => jest.useRealTimers());
 
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 
-async function setUp(as = '13800000001', app = createTestApp({ now: () => day.getTime() })) {
+async function setUp(as = '13800000001', app = createTestApp({ now: () => day.getTime() }), names = { hotelName: hotel.name, roomName: '标准双床房' }) {
   if (!app.appStore.isLogin) app.logIn(as);
   const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
     hotelId: hotel.id,
-    hotelName: hotel.name,
-    roomName: '标准双床房',
+    ...names,
     stay: { from: '2026-12-28', to: '2026-12-29' },
   });
   model.start();
@@ -46,7 +45,8 @@ test.each([
   first.operator.switches.set('hotel/order/free', fault, { times: 1 });
   await first.model.onMPress();
   first.stack.back();
-  const { model, orders, stack } = await setUp('', first);
+  // A link names neither hotel nor room.
+  const { model, orders, stack } = await setUp('', first, { hotelName: '', roomName: '' });
   const again = model.onMPress();
   await until(() => orders().length === 1 && model.vouchers.value?.count === 1 && first.HUD.text === '兑换成功');
   jest.advanceTimersByTime(1000);

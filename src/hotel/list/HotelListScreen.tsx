@@ -47,7 +47,7 @@ export const HotelListScreen = defineScreen({
     return (
       <View style={styles.page}>
         <ListBar hasMap search={search} onCity={model.chooseCity}>
-          <KeywordBox keyword={search.keyword} onPress={search.chooseKeyword} />
+          <KeywordBox keyword={search.keyword} onPress={search.chooseKeyword} onClear={search.clearKeyword} />
         </ListBar>
         <FilterTabs filters={filters} tabs={tabsOf(filters.chosen, search.keyword, brands.value)} />
         <MenuLayer

@@ -7,6 +7,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
+import { ChoiceRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -14,7 +15,6 @@ import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, type Id } from '../../core/util/read';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
-import { Field } from '../shared/FormFields';
 import { GuestFields } from '../shared/GuestFields';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
@@ -57,9 +57,12 @@ export const HotelOrderScreen = defineScreen({
               <KeyboardScroll contentContainerStyle={styles.form}>
                 <BookedRoomCard {...value} stay={params.stay} />
                 <GuestFields guests={guests} onRooms={() => model.show('rooms')} onTime={() => model.show('time')}>
-                  <Field label="优惠券：" onPress={() => model.show('coupon')}>
-                    <Tag look="line">{coupon?.name ?? `${couponCount}张可用`}</Tag>
-                  </Field>
+                  <ChoiceRow
+                    wide
+                    label="优惠券："
+                    value={<Tag look="line">{coupon?.name ?? `${couponCount}张可用`}</Tag>}
+                    onPress={() => model.show('coupon')}
+                  />
                 </GuestFields>
                 <Card>
                   <AppText size="body" tone="danger" bold>

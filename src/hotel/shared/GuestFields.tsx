@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 
 import { Card } from '../../components/cards/Card';
-import { Rows } from '../../components/cards/Row';
-import type { ReactNode } from 'react';
-import { Field, TypedField } from './FormFields';
+import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
+import { color } from '../../components/kit/theme';
 import type { GuestForm } from './GuestForm';
 
 type Props = {
@@ -27,39 +27,41 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
   const hint = (typed: string | undefined, own: string, otherwise: string) => (isHinted && typed === undefined && own) || otherwise;
   return (
     <Card flush>
-      <Rows>
-        <Field label="房间数：" onPress={onRooms}>{`${guests.roomCount}间`}</Field>
-        <TypedField
-          label="入住人:"
+      <ChoiceRow wide label="房间数：" value={`${guests.roomCount}间`} onPress={onRooms} />
+      <FormRow
+        wide
+        label="入住人:"
+        maxLength={15}
+        value={shown(linkName, typedName)}
+        placeholder={hint(typedName, member.name, nameHint)}
+        placeholderTextColor={color.hint}
+        onChangeText={(name) => guests.changeName(name)}
+      />
+      {linkManList.map((name, index) => (
+        <FormRow
+          key={index}
+          wide
+          label=""
+          accessibilityLabel={`入住人${index + 2}`}
           maxLength={15}
-          value={shown(linkName, typedName)}
-          placeholder={hint(typedName, member.name, nameHint)}
-          onChangeText={(name) => guests.changeName(name)}
+          value={name}
+          placeholder={nameHint}
+          placeholderTextColor={color.hint}
+          onChangeText={(text) => guests.changeName(text, index + 1)}
         />
-        {linkManList.map((name, index) => (
-          <TypedField
-            key={index}
-            maxLength={15}
-            value={name}
-            placeholder={nameHint}
-            onChangeText={(text) => guests.changeName(text, index + 1)}
-          />
-        ))}
-        {onTime ? (
-          <Field label="房间保留至:" onPress={onTime}>
-            {guests.arriveTime}
-          </Field>
-        ) : null}
-        <TypedField
-          label="中国大陆（+86）："
-          keyboardType="phone-pad"
-          maxLength={11}
-          value={shown(phone, typedPhone)}
-          placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
-          onChangeText={guests.changePhone}
-        />
-        {children}
-      </Rows>
+      ))}
+      {onTime ? <ChoiceRow wide label="房间保留至:" value={guests.arriveTime} onPress={onTime} /> : null}
+      <FormRow
+        wide
+        label="中国大陆（+86）："
+        keyboardType="phone-pad"
+        maxLength={11}
+        value={shown(phone, typedPhone)}
+        placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
+        placeholderTextColor={color.hint}
+        onChangeText={guests.changePhone}
+      />
+      {children}
     </Card>
   );
 });

@@ -60,6 +60,10 @@ export class HotelSearch<Row, Choice extends object> {
     void this.pager.load();
   }
 
+  clearKeyword(): void {
+    this.find({ keyword: '' });
+  }
+
   /** Any hotel of the city will do. */
   clear(): void {
     this.keyword = '';

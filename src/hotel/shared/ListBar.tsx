@@ -58,14 +58,23 @@ export const ListBar = observer(function ListBar({ search, children, onCity, has
   );
 });
 
+type KeywordProps = { keyword: string; hint?: string; onPress: () => void; onClear: () => void };
+
 /** Leads to a picker of words and places. */
-export const KeywordBox = ({ keyword, hint = '地点/品牌/酒店', onPress }: { keyword: string; hint?: string; onPress: () => void }) => (
-  <Touch style={styles.word} onPress={onPress}>
-    <Icon name="search" size={16} tone="hint" />
-    <AppText size="note" tone={keyword ? 'text' : 'hint'} numberOfLines={1} style={styles.words}>
-      {keyword || hint}
-    </AppText>
-  </Touch>
+export const KeywordBox = ({ keyword, hint = '地点/品牌/酒店', onPress, onClear }: KeywordProps) => (
+  <>
+    <Touch style={styles.word} onPress={onPress}>
+      <Icon name="search" size={16} tone="hint" />
+      <AppText size="note" tone={keyword ? 'text' : 'hint'} numberOfLines={1} style={styles.words}>
+        {keyword || hint}
+      </AppText>
+    </Touch>
+    {keyword ? (
+      <Touch accessibilityLabel="清除" hitSlop={10} onPress={onClear}>
+        <Icon name="x" size={14} tone="mark" />
+      </Touch>
+    ) : null}
+  </>
 );
 
 const styles = StyleSheet.create({

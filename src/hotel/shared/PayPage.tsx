@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import type { NativePayment } from '../../components/pay/NativePayment';
 import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -33,4 +33,4 @@ export const PayPage = observer(function PayPage({ payment, title = '选择支�
   );
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, cards: { paddingTop: room.m } });
+const styles = StyleSheet.create({ cards: { paddingTop: room.m } });

@@ -42,7 +42,7 @@ export function PriceDetailSheet({ visible, onClose, price, nights, rooms, daily
           </View>
         ))}
         <View style={styles.line} />
-        <SumLine label="享受优惠" tone="accentText" value={`共${price.saved > 0 ? '-' : ''}¥${plainYuan(price.saved)}`} />
+        <SumLine label="享受优惠" tone="accentText" value={`共 ${price.saved > 0 ? '-' : ''}¥${plainYuan(price.saved)}`} />
         {reductions.map(({ label, amount }) =>
           amount === undefined ? (
             <AppText key={label} size="body" tone="danger" style={styles.missed}>

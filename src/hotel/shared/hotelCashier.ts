@@ -3,7 +3,7 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HotelOrderDetailUrl, HotelOrderListUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, pathSegment } from '../../core/request/reply';
-import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 type Room = { hotelName: string; roomName: string };
 
@@ -19,31 +19,41 @@ const paidStates = [2, 3];
 
 export const isHotelOrderPaid = (reply: Json): boolean => paidStates.includes(asNumber(asRecord(reply.data).orderStatus));
 
-/** The orders of every hotel product. `room` is what is being booked. */
-export function hotelCashier(api: Api, room: () => Room): Cashier {
-  async function read(orderSn: string): Promise<KnownOrder | undefined> {
-    const outcome = await askHotelOrder(api, orderSn);
-    if (!isOk(outcome)) return undefined;
-    const order = asRecord(outcome.reply.data);
-    const names = { hotelName: asText(order.hotelName), roomName: asText(order.roomName) };
-    return {
-      orderSn,
-      state: asNumber(order.orderStatus) === 0 ? 'unpaid' : isHotelOrderPaid(outcome.reply) ? 'paid' : 'closed',
-      amount: asText(order.discountPrice),
-      goods: [bookingLine(names, asText(order.nArrivalDate), asText(order.departureDate))],
-    };
-  }
+export type HotelOrder = KnownOrder & { hotelId: Id; arrival: string };
 
-  /** The list does not tell the days, so each order of the same room is read. */
-  async function recent(): Promise<KnownOrder[] | undefined> {
-    const outcome = await api.get(`${LunvikShopBaseUrl}${HotelOrderListUrl}1`, {}, { as: 'member' });
-    if (!isOk(outcome)) return undefined;
-    const { hotelName, roomName } = room();
-    const same = asRecords(outcome.reply.list).filter((row) => row.name === hotelName && row.roomName === roomName);
-    const orders = await Promise.all(same.map(({ ordersn }) => read(asText(ordersn))));
-    const known = orders.filter((order) => order !== undefined);
-    return known.length === orders.length ? known : undefined;
-  }
-
-  return { kind: 'hotel', recent, read, readOrderSn: ({ ordersn }) => asText(ordersn) };
+async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefined> {
+  const outcome = await askHotelOrder(api, orderSn);
+  if (!isOk(outcome)) return undefined;
+  const order = asRecord(outcome.reply.data);
+  const names = { hotelName: asText(order.hotelName), roomName: asText(order.roomName) };
+  const arrival = asText(order.nArrivalDate);
+  return {
+    orderSn,
+    state: asNumber(order.orderStatus) === 0 ? 'unpaid' : isHotelOrderPaid(outcome.reply) ? 'paid' : 'closed',
+    amount: asText(order.discountPrice),
+    goods: [bookingLine(names, arrival, asText(order.departureDate))],
+    hotelId: asId(order.hotel_id),
+    arrival,
+  };
 }
+
+/** The list tells neither hotel nor days, so each order that may be meant is read. Undefined when one of them gives no answer. */
+export async function recentHotelOrders(api: Api, mayBeMeant: (row: Json) => boolean): Promise<HotelOrder[] | undefined> {
+  const outcome = await api.get(`${LunvikShopBaseUrl}${HotelOrderListUrl}1`, {}, { as: 'member' });
+  if (!isOk(outcome)) return undefined;
+  const rows = asRecords(outcome.reply.list).filter(mayBeMeant);
+  const orders = await Promise.all(rows.map(({ ordersn }) => readOrder(api, asText(ordersn))));
+  const known = orders.filter((order) => order !== undefined);
+  return known.length === orders.length ? known : undefined;
+}
+
+/** The orders of every hotel product. `room` is what is being booked. */
+export const hotelCashier = (api: Api, room: () => Room): Cashier => ({
+  kind: 'hotel',
+  recent: () => {
+    const { hotelName, roomName } = room();
+    return recentHotelOrders(api, (row) => row.name === hotelName && row.roomName === roomName);
+  },
+  read: (orderSn) => readOrder(api, orderSn),
+  readOrderSn: ({ ordersn }) => asText(ordersn),
+});

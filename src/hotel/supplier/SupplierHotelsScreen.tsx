@@ -1,7 +1,7 @@
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
@@ -54,4 +54,4 @@ export const SupplierHotelsScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, list: { paddingTop: room.m } });
+const styles = StyleSheet.create({ list: { paddingTop: room.m } });
