@@ -1,3 +1,4 @@
+import { isOk, type Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { GoodsShare } from '../share/GoodsShare';
@@ -9,6 +10,7 @@ import { readGoodsDetail, type GoodsDetail } from '../shared/goodsRecord';
 import { fetchSignStatic } from '../shared/signStatic';
 import type { SkuActType } from '../shared/skuRecord';
 import { GoodsSpecModel, type SpecSheetResult } from '../specSheet/GoodsSpecModel';
+import { firstSkuOf } from '../specSheet/specSelection';
 
 export type GoodsDetailParams = {
   id: string;
@@ -41,7 +43,7 @@ export class GoodsDetailModel {
     this.comeFromFree = params.comeFromFree;
     this.page = new DetailLoader(needs, {
       id: () => this.id,
-      ask: () => askGoods(needs, { id: this.id, skuId: this.skuId, activityId: params.activityId }),
+      ask: this.askGoods,
       read: ({ data }) => readGoodsDetail(data),
       nameOf: ({ goodName }) => goodName,
     });
@@ -59,10 +61,12 @@ export class GoodsDetailModel {
       name: this.page.value?.goodName ?? '',
       price: this.sku.record ? currentPrice(this.sku.record).amount : '',
     }));
+    // The cart's badge and what the member may claim change on other pages.
+    needs.life.onReturn(() => void this.page.load(false));
   }
 
   start(): void {
-    void this.page.load(true, this.sku.load());
+    void this.page.load(true, this.skuId ? this.sku.load() : undefined);
     fetchSignStatic(this.needs);
   }
 
@@ -93,6 +97,16 @@ export class GoodsDetailModel {
 
   goCart(): void {
     if (this.checkLogin()) this.needs.navigator.push('shoppingCart', { refreshData: () => void this.page.load() });
+  }
+
+  /** Editors' pages name a goods without its sku: the page then begins with the first. */
+  private async askGoods(): Promise<Outcome> {
+    const outcome = await askGoods(this.needs, { id: this.id, skuId: this.skuId, activityId: this.params.activityId });
+    if (!this.skuId && isOk(outcome)) {
+      this.skuId = firstSkuOf(readGoodsDetail(outcome.reply.data).saleList);
+      await this.sku.load();
+    }
+    return outcome;
   }
 
   private openSheet(): void {

@@ -1,13 +1,18 @@
 import { showcase } from '../../../operator/mall/showcase';
-import { settled } from '../../../test/settle';
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { buyLabel, shareLabel } from './buyLabel';
 import { GoodsDetailModel } from './GoodsDetailModel';
 
-
 function openGoods(app: ReturnType<typeof createTestApp>, id: number = showcase.mug, more = {}) {
   const params = { id: String(id), skuId: `${id}01`, activityId: '', goodsIsFlash: false, isBuy: 0, comeFromFree: false };
   return new GoodsDetailModel(app.openScreen('NewGoodsDetail'), { ...params, ...more });
+}
+
+async function opened(model: GoodsDetailModel) {
+  model.start();
+  await until(() => model.page.state !== 'loading');
+  return model;
 }
 
 test('off the shelf, offline and there again are told apart; what is shown stays', async () => {
@@ -25,6 +30,11 @@ test('off the shelf, offline and there again are told apart; what is shown stays
   app.operator.switches.set('getProductBuyDatail', { refuse: { code: 400, msg: '' } });
   await page.load();
   expect([page.state, page.value?.goodName]).toEqual(['ready', expect.stringContaining('马克杯')]);
+});
+
+test('opened without a sku, the page begins with the first', async () => {
+  const { page, sku, specText } = await opened(openGoods(createTestApp(), showcase.mug, { skuId: '' }));
+  expect([page.state, sku.record?.productSkuId, specText]).toEqual(['ready', `${showcase.mug}01`, sku.record?.skuSale]);
 });
 
 test('an address goes with its member', async () => {

@@ -8,6 +8,8 @@ export function selectionOf(rows: readonly SpecRow[], skuId: string): Selection 
   return rows.map(({ buttons }) => buttons.find(({ skuList }) => skuList.includes(skuId)));
 }
 
+export const firstSkuOf = (rows: readonly SpecRow[]): string => rows[0]?.buttons[0]?.skuList[0] ?? '';
+
 export const isComplete = (selection: Selection): selection is SpecButton[] => selection.every(Boolean);
 
 const inAll = (first: readonly string[], others: readonly SpecButton[]) =>
