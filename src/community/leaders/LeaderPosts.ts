@@ -77,7 +77,9 @@ export class LeaderPosts {
     await this.changing.run(`follow ${post.mid}`, async () => {
       const outcome = await sendFollow(this.needs, post);
       HUD.show(messageOf(outcome));
-      if (isOk(outcome)) this.change(post, (row) => ({ ...row, isFollowed: !post.isFollowed }));
+      if (!isOk(outcome)) return;
+      const { mid, isFollowed } = post;
+      this.pager.rows = this.pager.rows.map((row) => (row.mid === mid ? { ...row, isFollowed: !isFollowed } : row));
     });
   }
 
@@ -101,12 +103,8 @@ export class LeaderPosts {
   /** True when that was news. */
   private setLike(post: LeaderPost, isLiked: boolean): boolean {
     const before = this.pager.rows.find((row) => keyOf(row) === keyOf(post));
-    this.change(post, (row) => withLike(row, isLiked));
+    this.pager.rows = this.pager.rows.map((row) => (row === before ? withLike(row, isLiked) : row));
     return before !== undefined && before.isLiked !== isLiked;
-  }
-
-  private change(post: LeaderPost, next: (row: LeaderPost) => LeaderPost): void {
-    this.pager.rows = this.pager.rows.map((row) => (keyOf(row) === keyOf(post) ? next(row) : row));
   }
 }
 

@@ -69,7 +69,8 @@ export class PostDetailModel {
       const path = BaseLeaderUrl + leaderClickLike + pathSegment(this.params.id);
       const outcome = await api.post(path, {}, { as: 'leader', leaderId });
       HUD.showOnTop(messageOf(outcome));
-      if (isOk(outcome)) await this.detail.load();
+      // Each like turns the one before: after a lost answer the post tells how it stands.
+      if (isOk(outcome) || outcome.kind === 'none') await this.detail.load();
     });
   }
 
