@@ -144,3 +144,18 @@ test('a refund is asked for once, and then told to the opener', async () => {
   expect(operator.callsTo('oil/refund').map(({ body }) => body)).toEqual([{ orderNo: paid.number, refundText: '' }]);
   expect([refresh.mock.calls.length, routeIds()]).toEqual([1, ['mainPage']]);
 });
+
+test('a refund whose answer was lost is found among the orders, at the latest when it is asked for again', async () => {
+  const { openScreen, operator, member, say } = setUp();
+  const [first, second] = fuelOrdersOf(operator.state, member.id).filter((order) => order.paid);
+  const open = (order: typeof first) => new RefundModel(openScreen('oilRefundPage'), readFuelOrder({ orderNo: order!.number }));
+  operator.switches.set('oil/refund', { lost: true }, { times: 2 });
+  await open(first).send();
+  say('退款成功');
+
+  operator.switches.set('oil/orderList', { offline: true }, { times: 1 });
+  const model = open(second);
+  await model.send();
+  await model.send();
+  say('退款成功');
+});

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { NavBar } from '../bars/NavBar';

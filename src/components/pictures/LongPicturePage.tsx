@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
 import { Page } from '../bars/Page';
-import { color } from '../kit/theme';
 import { AutoHeightImage } from './AutoHeightImage';
 
 /** A page that is a picture, or several below each other. */
@@ -18,4 +17,4 @@ export function LongPicturePage({ title, pictures }: { title?: string; pictures:
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, picture: { width: gScreen.width } });
+const styles = StyleSheet.create({ picture: { width: gScreen.width } });

@@ -4,7 +4,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import type { FuelOrder } from '../orders/fuelOrder';
+import { askFuelOrders, readFuelOrders, type FuelOrder } from '../orders/fuelOrder';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
@@ -13,6 +13,8 @@ export class RefundModel {
   text = '';
   isShowModal = false;
   readonly sending = new Latch();
+  /** A request was sent, and nobody knows whether it arrived. */
+  private isUnsure = false;
 
   constructor(
     private readonly needs: Needs,
@@ -42,10 +44,17 @@ export class RefundModel {
       const { api, HUD, life, navigator } = this.needs;
       const body = { orderNo: this.order?.orderNo, refundText: this.text };
       const outcome = await api.post(BaseUrlWithoutApp + OilRefund, body, { as: 'member' });
-      if (!isOk(outcome)) return HUD.show(messageOf(outcome));
+      this.isUnsure ||= outcome.kind === 'none';
+      if (!isOk(outcome) && !(this.isUnsure && (await this.isCancelled()))) return HUD.show(messageOf(outcome));
       HUD.done('退款成功');
       this.refresh?.();
       if (life.inFront()) navigator.pop();
     });
+  }
+
+  /** A refund that was accepted ends the order. */
+  private async isCancelled(): Promise<boolean> {
+    const outcome = await askFuelOrders(this.needs.api, 2, 1);
+    return isOk(outcome) && readFuelOrders(outcome.reply).some(({ orderNo }) => orderNo === this.order?.orderNo);
   }
 }

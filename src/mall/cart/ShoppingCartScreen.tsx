@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { Page } from '../../components/bars/Page';

@@ -1,10 +1,10 @@
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import type { IconName } from '../../components/kit/iconPaths';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -37,4 +37,4 @@ export const OrderHubScreen = defineScreen({
   },
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, lists: { marginTop: room.m } });
+const styles = StyleSheet.create({ lists: { marginTop: room.m } });

@@ -1,7 +1,7 @@
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { NewBaseUrl } from '../../core/api/hosts';
@@ -51,4 +51,4 @@ function Collected({ tour }: { tour: TourItem }) {
   return <TourCard tour={tour} onPress={() => navigator.push('lineDetail', { id: tour.id })} />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, list: { padding: room.m } });
+const styles = StyleSheet.create({ list: { padding: room.m } });

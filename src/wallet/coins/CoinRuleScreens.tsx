@@ -1,4 +1,4 @@
-import { StyleSheet, } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -56,4 +56,4 @@ export const CoinRulesScreen = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, join: { flex: 1 } });
+const styles = StyleSheet.create({ join: { flex: 1 } });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { NavBar } from '../../../components/bars/NavBar';
 import { Page } from '../../../components/bars/Page';
