@@ -12,6 +12,8 @@ export interface Coupon {
   threshold: number;
   /** Only for this goods. */
   goodsId?: number;
+  /** Only for this tour: a travel voucher, which no goods take. */
+  tourId?: number;
   used: boolean;
   from: string;
   until: string;
@@ -34,7 +36,7 @@ export const couponsOf = (state: State, memberId: number) =>
 /** The coupons that a purchase may use, the most valuable first. */
 export function usableCoupons(state: State, memberId: number, total: number, goodsIds: number[]): Coupon[] {
   return couponsOf(state, memberId)
-    .filter((coupon) => !coupon.used && total >= coupon.threshold)
+    .filter(({ used, threshold, tourId }) => !used && total >= threshold && tourId === undefined)
     .filter(({ goodsId }) => goodsId === undefined || goodsIds.includes(goodsId))
     .sort((a, b) => b.amount - a.amount);
 }
@@ -48,7 +50,7 @@ export function setUsed(state: State, couponId: number, used: boolean): void {
   if (member) member.coupons += used ? -1 : 1;
 }
 
-export function giveCoupon(state: State, coupon: Pick<Coupon, 'memberId' | 'name' | 'amount' | 'threshold'>): void {
+export function giveCoupon(state: State, coupon: Omit<Coupon, 'id' | 'used' | 'from' | 'until'>): void {
   const all = state.get(coupons);
   const id = Math.max(...all.map((one) => one.id)) + 1;
   all.unshift({ ...coupon, id, used: false, from: state.clock.day(), until: state.clock.day(365) });

@@ -17,7 +17,7 @@ import { coinsFor } from '../tours/records';
 import { tours, type FoundDeparture } from '../tours/Tours';
 import { orderDetail, orderRow } from './orderRecords';
 import { seedOrders } from './seedOrders';
-import { checkPurse, stampWorth, tourOrder, tourPayBody, tourTotal } from './tourOrder';
+import { checkPurse, stampWorth, tourOrder, tourPayBody, tourTotal, vouchersFor } from './tourOrder';
 import { travellers } from './travellers';
 
 /** What the member takes off the total: coins or stamps, never both. */
@@ -56,6 +56,10 @@ function createOrder(call: Call<Member>, state: State, name?: string) {
   if (going.length !== adults + children) throw new Refusal('出行人信息有误，请重新选择');
   if (children > 0 && found.departure.child === 0) throw new Refusal('该团期不接受儿童');
 
+  const voucherId = call.number('isCoupon') === 1 ? call.number('couponMcid') : undefined;
+  if (voucherId && !vouchersFor(found.tour.id, member.id, state).some(({ id }) => id === voucherId))
+    throw new Refusal('旅游券已使用，请返回重新填写');
+
   const total = tourTotal(found, adults, children);
   const { off, ...taken } = deduction(call, state, total, coinsFor(found.tour));
   checkPurse(taken, member.id, state);
@@ -75,6 +79,7 @@ function createOrder(call: Call<Member>, state: State, name?: string) {
       adults,
       children,
       total,
+      voucherId,
       contact: { name: call.text('contactsName'), tel: call.text('contactsTel'), email: call.text('contactsEmail') },
       travellers: going,
     },
@@ -91,7 +96,13 @@ export function orderEndpoints(op: Operator): void {
   op.onMember('POST', at.tour + LineDetailsTravelCollect, (call, state) => {
     const { id } = state.get(tours).get(call.text('product_id'));
     return ok({
-      data: call.member.coupons ? [{ id, mcid: 700 + call.member.coupons, typeid: 4, couponDes: '归来后返 50 元', amount: 50 }] : [],
+      data: vouchersFor(id, call.member.id, state).map((voucher) => ({
+        id: voucher.id,
+        mcid: voucher.id,
+        typeid: 4,
+        couponDes: `归来后返 ${voucher.amount} 元`,
+        amount: voucher.amount,
+      })),
     });
   });
 
@@ -103,7 +114,8 @@ export function orderEndpoints(op: Operator): void {
     if (order.paid) return ok({ success: 1 });
     state.orders.payable(order.number);
     checkPurse(order.detail, call.member.id, state);
-    if (order.amount > 0) return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
+    if (order.amount > 0)
+      return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
     state.orders.pay(order.number);
     return ok({ success: 1 });
   });
@@ -113,7 +125,10 @@ export function orderEndpoints(op: Operator): void {
     const orders = state.orders.of(tourOrder, call.member.id);
     const [page, size] = call.segments.map(Number);
     return ok({
-      data: { totalNum: orders.length, orderList: call.page(orders, size, page).map((order) => orderRow(order, state)) },
+      data: {
+        totalNum: orders.length,
+        orderList: call.page(orders, size, page).map((order) => orderRow(order, state)),
+      },
     });
   });
 

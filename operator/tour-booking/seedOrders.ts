@@ -3,7 +3,14 @@ import { tours } from '../tours/Tours';
 import { stampWorth, tourOrder, tourTotal } from './tourOrder';
 import { travellers } from './travellers';
 
-type Seed = { daysAgo: number; adults: number; children?: number; coins?: number; byStamps?: true; state?: 'open' | 'closed' };
+type Seed = {
+  daysAgo: number;
+  adults: number;
+  children?: number;
+  coins?: number;
+  byStamps?: true;
+  state?: 'open' | 'closed';
+};
 
 const seeds: Seed[] = [
   { daysAgo: 0, adults: 2, children: 1, coins: 200, state: 'open' },
@@ -26,7 +33,8 @@ const seeded = slice((state) => {
     const tour = bookable[index % bookable.length]!;
     const journey = tour.journeys[0]!;
     const departure = all.departures(journey).find(({ child }) => child > 0)!;
-    const found = { tour, journey, departure };
+    // Booked three weeks ahead.
+    const found = { tour, journey, departure: { ...departure, day: state.clock.day(21 - daysAgo) } };
     const total = tourTotal(found, adults, children);
     const createdAt = state.clock.now() - daysAgo * 86_400_000 - 3_600_000;
     const order = state.orders.create(tourOrder, {

@@ -1,5 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
+import { couponsOf, setUsed } from '../orders/coupons';
 import { nativePayBody } from '../pay/nativePayBody';
 import type { Order, OrderKind } from '../pay/orders';
 import { stamps } from '../tours/members';
@@ -19,9 +20,15 @@ export interface TourOrder {
   total: number;
   coins: number;
   stamps: number;
+  /** A coupon of the member's that goes with the booking. */
+  voucherId?: number;
   contact: { name: string; tel: string; email: string };
   travellers: Traveller[];
 }
+
+/** Bought for this tour, and not used yet. */
+export const vouchersFor = (tourId: number, memberId: number, state: State) =>
+  couponsOf(state, memberId).filter((coupon) => coupon.tourId === tourId && !coupon.used);
 
 export const tourOrder: OrderKind<TourOrder> = {
   name: 'tour',
@@ -30,6 +37,8 @@ export const tourOrder: OrderKind<TourOrder> = {
     if (member && detail.coins > 0) moveCoins(state, member, -Math.min(detail.coins, member.coins), `${title} 抵扣`);
     const held = state.get(stamps);
     held.set(memberId, (held.get(memberId) ?? 0) - detail.stamps);
+    const voucher = vouchersFor(detail.found.tour.id, memberId, state).find(({ id }) => id === detail.voucherId);
+    if (voucher) setUsed(state, voucher.id, true);
   },
 };
 
@@ -46,7 +55,11 @@ export const tourTotal = ({ departure }: FoundDeparture, adults: number, childre
   departure.adult * adults + departure.child * children + (adults % 2 ? departure.room : 0);
 
 /** Coins and stamps leave the purse with the payment, so they must still be there. */
-export function checkPurse({ coins, stamps: count }: Pick<TourOrder, 'coins' | 'stamps'>, memberId: number, state: State) {
+export function checkPurse(
+  { coins, stamps: count }: Pick<TourOrder, 'coins' | 'stamps'>,
+  memberId: number,
+  state: State,
+) {
   if (coins > (state.members.byId(memberId)?.coins ?? 0)) throw new Refusal('您的Mirel币不足');
   if (count > (state.get(stamps).get(memberId) ?? 0)) throw new Refusal('您的zav不足');
 }

@@ -34,7 +34,7 @@ const traveller = (touristId: number, name: string, fields: Partial<Traveller> =
   name,
   sex: touristId % 2,
   paperType: 1,
-  paperNum: `3301061988${String(1000 + ((touristId * 37) % 200))}${String((touristId * 7919) % 10_000).padStart(4, '0')}`,
+  paperNum: `3301061988${10 + (touristId % 3)}${10 + (touristId % 19)}${String((touristId * 7919) % 10_000).padStart(4, '0')}`,
   touristType: 0,
   tel: `1390000${String(touristId).padStart(4, '0')}`,
   isSelf: 0,
@@ -58,7 +58,9 @@ const abroad = {
 };
 
 /** Relatives and friends fill a second page of the book. */
-const others = '林国栋 沈兰 周晓梅 何一鸣 许安然 唐果 方子墨 罗小雨 郑和平 梁静 宋知夏 韩磊 冯雅 邓超然 曹悦'.split(' ');
+const others = '林国栋 沈兰 周晓梅 何一鸣 许安然 唐果 方子墨 罗小雨 郑和平 梁静 宋知夏 韩磊 冯雅 邓超然 曹悦'.split(
+  ' ',
+);
 
 /** Who travels, by member. */
 export const travellers = slice(

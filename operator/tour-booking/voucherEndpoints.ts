@@ -16,7 +16,13 @@ const voucherOf = (tour: Tour) => {
 export const voucherOrder: OrderKind<Tour> = {
   name: 'tourVoucher',
   paid: ({ memberId, detail }, state) =>
-    giveCoupon(state, { memberId, name: '旅游券', amount: voucherOf(detail).money, threshold: detail.price }),
+    giveCoupon(state, {
+      memberId,
+      name: '旅游券',
+      amount: voucherOf(detail).money,
+      threshold: detail.price,
+      tourId: detail.id,
+    }),
 };
 
 export function voucherEndpoints(op: Operator): void {
@@ -28,7 +34,11 @@ export function voucherEndpoints(op: Operator): void {
           ...voucherOf(tour),
           product_id: tour.id,
           coin_msg: '兑换后可与Mirel币同时使用',
-          msg: ['每张旅游券限抵扣一位成人的团费。', '自兑换之日起一年内有效，不兑现、不找零。', '兑换成功后不支持退款。'],
+          msg: [
+            '预订本线路时自动使用，出行归来后返还券面金额。',
+            '自兑换之日起一年内有效，不兑现、不找零。',
+            '兑换成功后不支持退款。',
+          ],
         },
       },
     });

@@ -111,10 +111,6 @@ export class Tours {
     if (this.departure(departureId).departure.left < people) throw new Refusal('余位不足，请选择其他日期');
     this.taken.set(departureId, (this.taken.get(departureId) ?? 0) + people);
   }
-
-  giveBack(departureId: number, people: number): void {
-    this.taken.set(departureId, Math.max(0, (this.taken.get(departureId) ?? 0) - people));
-  }
 }
 
 export const tours = slice((state) => new Tours(state));

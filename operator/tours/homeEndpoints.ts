@@ -33,17 +33,22 @@ interface Tile {
   size: string;
   fits: (tour: Tour) => boolean;
 }
-const inRegion = (name: string) => (tour: Tour) => tour.region.name === name;
 const through = (city: string) => (tour: Tour) => tour.trip.route.includes(city);
 
 /** What members travel to for free, by level. The home page lays the first seven out as a mosaic. */
 const tiles: Tile[] = [
-  { scene: 'sea', name: '海南 三亚', below: '椰林海岸 5 天 4 晚', size: '440x220', fits: inRegion('海南广西') },
-  { scene: 'snow', name: '哈尔滨', below: '冰雪 4 天', size: '250x220', fits: inRegion('东北冰雪') },
+  { scene: 'sea', name: '海南 三亚', below: '椰林海岸 5 天 4 晚', size: '440x220', fits: through('三亚') },
+  {
+    scene: 'snow',
+    name: '东北冰雪',
+    below: '哈尔滨 4 天起',
+    size: '250x220',
+    fits: ({ region }) => region.name === '东北冰雪',
+  },
   { scene: 'lake', name: '杭州', below: '西湖 3 天', size: '170x460', fits: through('杭州') },
   { scene: 'town', name: '乌镇', below: '水乡 2 天', size: '250x220', fits: through('乌镇') },
-  { scene: 'desert', name: '敦煌', below: '大漠 6 天', size: '250x220', fits: inRegion('西北大漠') },
-  { scene: 'mountain', name: '香格里拉', below: '雪山 7 天', size: '250x220', fits: inRegion('云贵川') },
+  { scene: 'desert', name: '敦煌', below: '大漠 6 天', size: '250x220', fits: through('敦煌') },
+  { scene: 'mountain', name: '香格里拉', below: '雪山 7 天', size: '250x220', fits: through('香格里拉') },
   { scene: 'city', name: '上海', below: '夜游 3 天', size: '250x220', fits: through('上海') },
 ];
 

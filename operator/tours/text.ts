@@ -117,12 +117,10 @@ export function structuredText(tour: Tour, journey: Journey) {
         {
           title: '',
           content: '',
-          imgs: trip.route
-            .slice(1, 3)
-            .map((city, index) => ({
-              original_path: picture(place(tour, city).scene, index + 5, '702x300'),
-              height: 150,
-            })),
+          imgs: trip.route.slice(1, 3).map((city, index) => ({
+            original_path: picture(place(tour, city).scene, index + 5, '702x300'),
+            height: 150,
+          })),
         },
       ],
     },

@@ -28,10 +28,16 @@ export async function canOpen(url: string): Promise<boolean> {
   return isWebAddress(url);
 }
 
+/** Many computers do nothing at all with a phone number, so that it is shown as well. */
 export async function callPhone(number: string): Promise<boolean> {
   const address = phoneAddress(number);
-  if (address) window.location.href = address;
-  return address !== undefined;
+  if (!address) return false;
+  const dials = await askPerson('拨打电话', number, [
+    { text: '拨打', answer: true, main: true },
+    { text: '取消', answer: false },
+  ]);
+  if (dials) window.location.href = address;
+  return true;
 }
 
 /** A page cannot open the browser's settings. */

@@ -10,7 +10,11 @@ function open({ adults = 2, children = 1, held = 0, isLeader = 0 } = {}) {
   const app = createTestApp();
   const { id } = app.logIn();
   app.operator.state.get(stamps).set(id, held);
-  const booking = { ...tourBooking(app, { adults, children, available: held }), isLeader, leaderId: isLeader ? 12 : '' };
+  const booking = {
+    ...tourBooking(app, { adults, children, available: held }),
+    isLeader,
+    leaderId: isLeader ? 12 : '',
+  };
   const model = new ConfirmModel(app.openScreen('confirmTravelOrder'), booking);
   const start = Date.now();
   const orders = () => app.operator.state.orders.of(tourOrder, id).filter(({ createdAt }) => createdAt >= start);

@@ -42,7 +42,13 @@ export const CustomContactScreen = defineScreen({
             {model.isForCompany ? <Field model={model} field="enterprise_name" placeholder="企业名称" /> : null}
             <Field model={model} field="contacts" placeholder="联系人姓名" />
             <Field model={model} field="mobile" placeholder="联系电话" keyboardType="phone-pad" />
-            <Field model={model} field="email" placeholder="电子邮箱(非必填)" keyboardType="email-address" autoCapitalize="none" />
+            <Field
+              model={model}
+              field="email"
+              placeholder="电子邮箱(非必填)"
+              keyboardType="email-address"
+              autoCapitalize="none"
+            />
           </Card>
           <Card title="更多服务">
             <AppInput

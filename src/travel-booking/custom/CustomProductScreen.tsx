@@ -39,7 +39,10 @@ export const CustomProductScreen = defineScreen({
           }
           sections={[
             { tab: '产品详情', content: <Description tour={tour} /> },
-            { tab: '费用须知', content: <Card title="费用须知">{tour.costs ? <ServerHtml html={tour.costs} /> : null}</Card> },
+            {
+              tab: '费用须知',
+              content: <Card title="费用须知">{tour.costs ? <ServerHtml html={tour.costs} /> : null}</Card>,
+            },
           ]}
           foot={<Foot />}
         />

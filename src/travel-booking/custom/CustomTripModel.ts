@@ -61,7 +61,11 @@ export class CustomTripModel {
     return this.budget ? undefined : '请输入人均预算!';
   }
 
-  set(change: Partial<Pick<CustomTripModel, 'type' | 'leaveCity' | 'destationCity' | 'dates' | 'adultNum' | 'childNum' | 'budget'>>): void {
+  set(
+    change: Partial<
+      Pick<CustomTripModel, 'type' | 'leaveCity' | 'destationCity' | 'dates' | 'adultNum' | 'childNum' | 'budget'>
+    >,
+  ): void {
     Object.assign(this, change);
   }
 

@@ -9,7 +9,10 @@ export const Input = ({ style, ...input }: TextInputProps) => (
   <AppInput accessibilityLabel={input.placeholder} {...input} style={[type.body, styles.input, style]} />
 );
 
-type CountProps = { unit: string; hint: string; count: TypedCount; onChange: (count: TypedCount) => void } & Pick<TextInputProps, 'style'>;
+type CountProps = { unit: string; hint: string; count: TypedCount; onChange: (count: TypedCount) => void } & Pick<
+  TextInputProps,
+  'style'
+>;
 
 /** Begins anew with each visit; the unit stands behind the number once it is left. */
 export function Count({ unit, hint, count, onChange, style }: CountProps) {

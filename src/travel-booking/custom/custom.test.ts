@@ -26,7 +26,15 @@ test('the first page asks for what is missing, in turn, and hands on what was ty
   model.next();
   expect(stack.top).toMatchObject({
     id: 'customTourSecond',
-    params: { type: 1, leavecity: '北京', starttime: dates.from, adjusttime: 1, adultnum: '2', childnum: 0, adjustbudget: 0 },
+    params: {
+      type: 1,
+      leavecity: '北京',
+      starttime: dates.from,
+      adjusttime: 1,
+      adultnum: '2',
+      childnum: 0,
+      adjustbudget: 0,
+    },
   });
 });
 

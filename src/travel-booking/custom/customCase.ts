@@ -36,7 +36,10 @@ export function readProduct(reply: Json) {
       ['经典景点', asText(data.classic_view)],
       ['有无导游', asText(data.has_guide)],
     ] as const,
-    days: asRecords(data.product_desc).map(({ title, content }) => ({ title: asText(title), content: asText(content) })),
+    days: asRecords(data.product_desc).map(({ title, content }) => ({
+      title: asText(title),
+      content: asText(content),
+    })),
     costs: asText(data.expenses_tips),
   };
 }

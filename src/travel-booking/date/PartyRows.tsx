@@ -7,6 +7,7 @@ import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { Stepper } from '../../components/forms/Stepper';
 import { room } from '../../components/kit/theme';
+import { noDeparture } from '../shared/trip';
 import type { TripDateModel } from './TripDateModel';
 
 type CountProps = {
@@ -33,6 +34,7 @@ export const PartyRows = observer(function PartyRows({ model }: { model: TripDat
   return (
     <Card flush>
       <Rows>
+        <Row title="出行时间" value={departure?.departDate ?? noDeparture} />
         <Count
           name="成人"
           price={departure?.adultPrice}

@@ -50,7 +50,8 @@ export class TripDateModel {
         this.isLed
           ? api.get(BaseLeaderUrl + leaderLineOfferCalendar + pathSegment(lineId), {}, { as: 'leader', leaderId: 0 })
           : api.get(NewBaseUrl + LineDetailsMore, { id: productId, jid: journeyId, uid: appStore.id }),
-      read: ({ data }) => asRecords(this.isLed ? data : asRecord(data).month)
+      read: ({ data }) =>
+        asRecords(this.isLed ? data : asRecord(data).month)
           .map(readMonth)
           .filter(({ month }) => /^\d{4}-\d\d$/.test(month)),
     });

@@ -1,3 +1,4 @@
+import { couponsOf, giveCoupon, type Coupon } from '../../../operator/orders/coupons';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { tourBooking } from '../../../test/tourBooking';
@@ -25,7 +26,10 @@ test('the member is the contact, but for what was typed before the answer came',
 });
 
 test('what is missing is asked for in turn; then all of it is handed on, with the first coupon', async () => {
-  const { model, booking, HUD, stack } = open();
+  const { model, booking, HUD, stack, operator, appStore } = open();
+  const voucher = { memberId: Number(appStore.id), name: '旅游券', amount: 100, threshold: 0, tourId: 1010 };
+  giveCoupon(operator.state, voucher);
+  const [{ id: couponId }] = couponsOf(operator.state, voucher.memberId) as [Coupon];
   model.start();
   await until(() => model.linkMan.phone !== '' && model.coupon.state === 'ready');
   const { adultOutManArray: adults, childrenOutManArray: children } = booking;
@@ -47,7 +51,7 @@ test('what is missing is asked for in turn; then all of it is handed on, with th
   model.next();
   expect(stack.top).toMatchObject({
     id: 'confirmTravelOrder',
-    params: { dayNum: 2, adultOutManArray: adults, linkMan: { name: '周远' }, item: first, couponId: 1010, typeid: 4 },
+    params: { dayNum: 2, adultOutManArray: adults, linkMan: { name: '周远' }, item: first, couponId, typeid: 4 },
   });
 });
 

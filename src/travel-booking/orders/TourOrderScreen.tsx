@@ -25,7 +25,14 @@ export const TourOrderScreen = defineScreen({
     <OrderPage
       loader={model.order}
       onBackPress={model.back}
-      state={({ statusName }) => ({ title: statusName, note: '退款提示:订单已支付成功，已不能进行退款操作' })}
+      state={({ status, statusName }) => ({
+        title: statusName,
+        // What was never paid has nothing to refund.
+        note:
+          status === OrderStatus.unpaid || status === OrderStatus.closed
+            ? ''
+            : '退款提示:订单已支付成功，已不能进行退款操作',
+      })}
       foot={(order) => <Foot order={order} onPay={model.pay} />}
     >
       {(order) => (

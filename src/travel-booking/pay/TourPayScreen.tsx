@@ -12,6 +12,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asRecord, asText } from '../../core/util/read';
+import { OrderStatus } from '../shared/tourOrders';
 import { TripCard } from '../shared/TripCard';
 import { TourPayModel } from './TourPayModel';
 
@@ -46,7 +47,12 @@ export const TourPayScreen = defineScreen({
                 </Tip>
               </ScrollView>
               <PageFoot amount={order.payable} tone="text">
-                <PrimaryButton title="立即支付" busy={payment.busy} onPress={model.pay} />
+                <PrimaryButton
+                  title={order.status === OrderStatus.unpaid ? '立即支付' : order.statusName}
+                  disabled={order.status !== OrderStatus.unpaid}
+                  busy={payment.busy}
+                  onPress={model.pay}
+                />
               </PageFoot>
             </>
           )}

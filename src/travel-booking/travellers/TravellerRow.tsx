@@ -56,6 +56,13 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: room.m, marginBottom: room.s, borderRadius: corner.card },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.card },
   person: { flex: 1 },
-  edit: { width: 52, height: 40, alignItems: 'center', justifyContent: 'center', borderLeftWidth: 1, borderLeftColor: color.line },
+  edit: {
+    width: 52,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderLeftWidth: 1,
+    borderLeftColor: color.line,
+  },
   delete: { flex: 1, backgroundColor: color.buy, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,3 @@
-
 import { Page } from '../../components/bars/Page';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';

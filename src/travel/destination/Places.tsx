@@ -46,11 +46,7 @@ function Covers({ places, onOpen }: Open & { places: Place[] }) {
       {places.map((place, index) => {
         const isWide = hasWide && index === 0;
         return (
-          <Touch
-            key={index}
-            style={[styles.cover, isWide ? styles.whole : styles.half]}
-            onPress={() => onOpen(place)}
-          >
+          <Touch key={index} style={[styles.cover, isWide ? styles.whole : styles.half]} onPress={() => onOpen(place)}>
             <Picture source={place.cover} style={isWide ? styles.wide : styles.picture} />
             <AppText size="note" numberOfLines={1} style={styles.caption}>
               {place.name}

@@ -7,7 +7,7 @@ import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asNumber, asWebAddress, type Id, type Json } from '../../../core/util/read';
+import { asNumber, asWebAddress, type Json } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
 import { shareTour } from '../page/TourShare';
 import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
@@ -20,7 +20,7 @@ export class TourDetailModel {
   journey: Journey | undefined = undefined;
   departure: DepartureStock | undefined = undefined;
   isCollected = false;
-  private isText: Id = 0;
+  private isText = 0;
   readonly tour: Loader<TourDetail>;
   /** Of the chosen journey. */
   readonly text: Loader<TripText>;
@@ -42,7 +42,7 @@ export class TourDetailModel {
     });
     this.text = new Loader(needs, {
       ask: () => api.get(NewBaseUrl + LineDetailsText, { id, jid: this.journey?.id ?? 0, is_text: this.isText }),
-      read: readTripText,
+      read: (reply) => readTripText(reply, this.isText === 0),
     });
     this.share = shareTour(needs, {
       id,
@@ -61,10 +61,7 @@ export class TourDetailModel {
   }
 
   chooseJourney(journey: Journey): void {
-    if (journey.id === this.journey?.id) return;
-    this.select(journey);
-    this.text.reset();
-    void this.text.load();
+    if (journey.id !== this.journey?.id) this.select(journey);
   }
 
   /** A visitor finds the date chosen behind the login. */
@@ -115,12 +112,14 @@ export class TourDetailModel {
     this.isCollected = tour.isCollected;
     this.isText = tour.isText;
     this.select(tour.journeys[0]);
-    void this.text.load();
     return tour;
   }
 
+  /** With the text of that journey; another one's would tell of other days. */
   private select(journey: Journey | undefined): void {
+    if (journey?.id !== this.journey?.id) this.text.reset();
     this.journey = journey;
     this.departure = journey?.departures[0];
+    void this.text.load();
   }
 }

@@ -26,7 +26,8 @@ export type TourDetail = {
   isMember: number;
   explain: string;
   isCollected: boolean;
-  isText: Id;
+  /** 0: the text comes day by day. */
+  isText: number;
   level: Json;
   mining: Mining;
   journeys: Journey[];
@@ -62,7 +63,7 @@ export function readTourDetail({ data }: Json): TourDetail {
     isMember: asNumber(info.isMember),
     explain: asText(info.explain),
     isCollected: asNumber(info.isCollect) !== 0,
-    isText: asId(info.isText),
+    isText: asNumber(info.isText),
     level: readFirst(info.memberLevelInfo),
     mining: { own: asText(mining.yourMine, '0'), total: asText(mining.total, '0'), faces: asTexts(mining.topFive) },
     journeys: asRecords(journey).map(readJourney),

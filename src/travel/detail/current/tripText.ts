@@ -96,9 +96,9 @@ export const readTitledHtml = (list: unknown): TitledHtml[] =>
   asRecords(list).map(({ title, content }) => ({ title: asText(title), html: asText(content) }));
 
 /** Suppliers write a tour's text day by day, or as plain titled pages. */
-export function readTripText({ data }: Json): TripText {
+export function readTripText({ data }: Json, isByDay: boolean): TripText {
   const { lineText, lineContent } = asRecord(data);
-  if (!Array.isArray(lineText)) return { kind: 'plain', sections: readTitledHtml(lineContent) };
+  if (!isByDay || !Array.isArray(lineText)) return { kind: 'plain', sections: readTitledHtml(lineContent) };
   const sections = asRecords(lineText);
   const content = (index: number): unknown => sections[index]?.content;
   const { costExclude, costLnclude } = asRecord(content(2));
