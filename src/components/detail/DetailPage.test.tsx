@@ -27,8 +27,11 @@ test('the tabs follow the scroll; sections without one belong to the tab before'
     fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 375, height: 400 } } }),
   );
   const chosenAt = (y: number) => {
-    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 0, y } } });
+    const nativeEvent = { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 600 } };
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
     return tabs.find((name) => name && screen.queryByRole('tab', { name, selected: true }));
   };
-  expect([500, 800, 1300, 1600].map(chosenAt)).toEqual(['宝贝', '评价', '评价', '详情']);
+  expect([500, 800, 1300, 1400].map(chosenAt)).toEqual(['宝贝', '评价', '评价', '详情']);
+  fireEvent.press(screen.getByRole('tab', { name: '评价' }));
+  expect(chosenAt(1400)).toBe('评价');
 });

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import { rowHeight, useBarHeight } from '../bars/BarFrame';
 import { Icon } from '../base/Icon';
@@ -41,6 +41,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
   const sectionBar = useRef<ScrollFadeHandle>(null);
   /** Of the top and each section. In a browser a view that is only pushed down does not tell its new place. */
   const heights = useRef<number[]>([]);
+  const tapped = useRef<number | undefined>(undefined);
   const [fadeLength, setFadeLength] = useState(longestFade);
   const [selected, setSelected] = useState(0);
   const [isShowUpward, setShowUpward] = useState(false);
@@ -51,11 +52,20 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
   const topOf = (index: number) => heights.current.slice(0, index + 1).reduce((sum, height) => sum + height, 0);
   const targets = () => sections.flatMap(({ tab }, index) => (tab ? (index === 0 ? 0 : topOf(index) - barHeight) : []));
 
-  const onScroll = (y: number) => {
+  const onScroll = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     pictureBar.current?.updateScrollY(y);
     sectionBar.current?.updateScrollY(y);
     setShowUpward(y > 150);
-    setSelected(sectionAt(y, targets()));
+    const reached = sectionAt(y, targets());
+    // The last sections may be too short to reach the bar: the tapped one counts then, or the very last.
+    const isEnd = y + layoutMeasurement.height >= contentSize.height - 1;
+    setSelected(isEnd ? Math.max(reached, tapped.current ?? tabs.length - 1) : reached);
+  };
+
+  const onTab = (index: number) => {
+    tapped.current = index;
+    setSelected(index);
+    scrollTo(targets()[index] ?? 0);
   };
 
   return (
@@ -66,7 +76,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           refreshControl={onRefresh ? <RefreshControl refreshing={false} onRefresh={onRefresh} /> : undefined}
-          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
         >
           <View
             onLayout={({ nativeEvent: { layout } }) => {
@@ -104,7 +114,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
           selected={selected}
           actions={actions}
           onBack={onBack}
-          onTab={(index) => scrollTo(targets()[index] ?? 0)}
+          onTab={onTab}
         />
       </ScrollFadeView>
     </View>
