@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { Picture } from '../../components/base/Picture';
@@ -32,6 +33,7 @@ const Header = observer(function Header({ model }: { model: FeedModel }) {
   const { banners, posts } = model;
   return (
     <>
+      {banners.state === 'loading' ? <View style={size} /> : null}
       {banners.value?.length ? (
         <Carousel
           data={banners.value}

@@ -22,7 +22,7 @@ export const MessageCentreScreen = defineScreen({
               avatar={<Mark channel={channel} />}
               badge={model.countOf(channel)}
               notes={[model.textOf(channel)]}
-              aside={<Icon name="chevron-right" size={16} tone="mark" />}
+              end={<Icon name="chevron-right" size={16} tone="mark" />}
               onPress={() => model.open(channel)}
             />
           </Card>

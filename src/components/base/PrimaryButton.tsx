@@ -46,6 +46,7 @@ export function PrimaryButton({ title, onPress, kind = 'main', note, busy = fals
       accessibilityLabel={note ? `${title} ${note}` : title}
       aria-busy={busy}
       disabled={disabled || busy}
+      hitSlop={small ? 6 : undefined}
       onPress={onPress}
       style={[
         styles.button,

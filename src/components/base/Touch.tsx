@@ -6,8 +6,11 @@ export type TouchProps = Omit<PressableProps, 'style'> & {
   activeOpacity?: number;
 };
 
-/** A double click in a browser would select the page's text. */
-const unselectable = Platform.select({ web: { userSelect: 'none' } as ViewStyle, default: {} });
+/** A double click in a browser would select the page's text; and there a short tap is seen only if its dimming fades. */
+const forBrowsers = Platform.select({
+  web: { userSelect: 'none', transitionProperty: 'opacity', transitionDuration: '120ms' } as ViewStyle,
+  default: {},
+});
 
 /** Anything that answers a tap. It dims while pressed. */
 export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: TouchProps) {
@@ -16,7 +19,7 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
       accessibilityRole="button"
       disabled={disabled}
       {...props}
-      style={({ pressed }) => [unselectable, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
+      style={({ pressed }) => [forBrowsers, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />
   );
 }

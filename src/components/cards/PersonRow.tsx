@@ -14,8 +14,10 @@ type Props = {
   member?: boolean;
   /** Right after the name: tags. */
   tags?: ReactNode;
-  /** At the right end of the name: a time, an amount, a button. */
+  /** At the right end of the name: a time, an amount. */
   aside?: ReactNode;
+  /** At the right end of the row, in its middle: a button, an arrow. */
+  end?: ReactNode;
   /** Below the name, one line each: words, or a view. */
   notes?: readonly ReactNode[];
   /** News from them, at the corner of the picture. */
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** A person, or a message from one: picture, name, and a few words. Inside `Rows` like any other row. */
-export function PersonRow({ name, avatar, member, tags, aside, notes = [], badge, onPress }: Props) {
+export function PersonRow({ name, avatar, member, tags, aside, end, notes = [], badge, onPress }: Props) {
   return (
     <TouchIf style={styles.row} onPress={onPress}>
       <View>
@@ -57,6 +59,7 @@ export function PersonRow({ name, avatar, member, tags, aside, notes = [], badge
           ),
         )}
       </View>
+      {end}
     </TouchIf>
   );
 }

@@ -34,8 +34,8 @@ export function SumTotal({ label, amount, tone }: { label: string; amount: strin
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: room.l },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: room.l, paddingVertical: 5 },
   label: { flexShrink: 0, maxWidth: '60%' },
   value: { flexShrink: 1, textAlign: 'right' },
-  total: { marginTop: room.s, paddingTop: room.m, borderTopWidth: StyleSheet.hairlineWidth },
+  total: { marginTop: room.s, paddingTop: room.m, paddingBottom: 0, borderTopWidth: StyleSheet.hairlineWidth },
 });

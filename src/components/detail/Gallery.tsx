@@ -15,10 +15,12 @@ type Props = {
   autoplay?: number;
   /** Lies over the lower edge: a countdown, a name. */
   children?: ReactNode;
+  /** The number of the picture stands beside that, which leaves it room, instead of above. */
+  isCountBeside?: boolean;
 };
 
 /** The pictures at the top of a `DetailPage`, as wide as the screen, and which of them is seen. */
-export function Gallery({ pictures, ratio = 1, autoplay = 0, children }: Props) {
+export function Gallery({ pictures, ratio = 1, autoplay = 0, children, isCountBeside = false }: Props) {
   const [shown, setShown] = useState(0);
   const [bandHeight, setBandHeight] = useState(0);
   const size = { width, height: Math.round(width * ratio) };
@@ -33,13 +35,6 @@ export function Gallery({ pictures, ratio = 1, autoplay = 0, children }: Props) 
         onSnap={setShown}
         renderItem={(picture) => <Picture source={picture} style={size} />}
       />
-      {pictures.length > 1 ? (
-        <View style={[styles.count, { bottom: room.m + bandHeight }]} pointerEvents="none">
-          <AppText size="mini" tone="white" style={styles.figures}>
-            {`${shown + 1}/${pictures.length}`}
-          </AppText>
-        </View>
-      ) : null}
       {children ? (
         <View
           pointerEvents="box-none"
@@ -47,6 +42,13 @@ export function Gallery({ pictures, ratio = 1, autoplay = 0, children }: Props) 
           onLayout={({ nativeEvent }) => setBandHeight(nativeEvent.layout.height)}
         >
           {children}
+        </View>
+      ) : null}
+      {pictures.length > 1 ? (
+        <View style={[styles.count, { bottom: room.m + (isCountBeside ? 0 : bandHeight) }]} pointerEvents="none">
+          <AppText size="mini" tone="white" style={styles.figures}>
+            {`${shown + 1}/${pictures.length}`}
+          </AppText>
         </View>
       ) : null}
     </View>

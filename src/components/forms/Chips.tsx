@@ -13,6 +13,9 @@ type Props<Value> = {
   columns?: 2 | 3 | 4;
 };
 
+/** What the gaps leave down to the narrowest phone; four in a line still hold six signs each. */
+const widths = { 2: '47.5%', 3: '30.8%', 4: '22.8%' } as const;
+
 function ChipsView<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
   const colors = useColors();
   return (
@@ -26,7 +29,7 @@ function ChipsView<Value extends string | number>({ options, isChosen, onPress, 
             disabled={off}
             style={[
               styles.chip,
-              columns ? { width: `${100 / columns - 2.5}%`, paddingHorizontal: 2 } : null,
+              columns ? { width: widths[columns], paddingHorizontal: 0 } : null,
               chosen ? { backgroundColor: colors.tint, borderColor: colors.accentText } : { backgroundColor: colors.page, borderColor: colors.page },
             ]}
             onPress={() => onPress(value)}

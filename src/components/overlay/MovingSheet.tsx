@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fill } from '../kit/fill';
 import { color, corner } from '../kit/theme';
@@ -30,7 +30,7 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
   useEffect(() => {
     if (visible) setDrawn(true);
     const end = visible ? 1 : 0;
-    const run = Animated.timing(shown, { toValue: end, duration: 220, useNativeDriver: false });
+    const run = Animated.timing(shown, { toValue: end, duration: visible ? 260 : 200, easing: Easing.out(Easing.cubic), useNativeDriver: false });
     let isCurrent = true;
     run.start(() => {
       if (!isCurrent) return;
@@ -46,25 +46,26 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
   }, [visible, shown]);
 
   if (!drawn && !visible) return null;
-  const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [motion === 'slide' ? 500 : 12, 0] });
+  const slides = motion === 'slide';
+  const offset = shown.interpolate({ inputRange: [0, 1], outputRange: slides ? ['100%', '0%'] : ['4%', '0%'] });
   return (
     <Overlay onBack={onBack}>
-      <Animated.View
-        style={[fill, motion === 'slide' ? styles.bottom : styles.centre, { opacity: shown }]}
-      >
-        <Pressable
-          accessibilityLabel="关闭"
-          style={[fill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
-          // Half of a double tap must neither close what the other half has opened, nor reach the page below.
-          onPress={() => visible && hasCome.current && onClose?.()}
-        />
+      <View style={[fill, slides ? styles.bottom : styles.centre]}>
+        <Animated.View style={[fill, { opacity: shown }]}>
+          <Pressable
+            accessibilityLabel="关闭"
+            style={[fill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
+            // Half of a double tap must neither close what the other half has opened, nor reach the page below.
+            onPress={() => visible && hasCome.current && onClose?.()}
+          />
+        </Animated.View>
         <Animated.View
-          style={[motion === 'slide' ? styles.sheet : dialogShape, style, { transform: [{ translateY: offset }] }]}
+          style={[slides ? styles.sheet : dialogShape, style, { transform: [{ translateY: offset }] }, slides ? null : { opacity: shown }]}
           pointerEvents={visible ? 'auto' : 'none'}
         >
           {content.current}
         </Animated.View>
-      </Animated.View>
+      </View>
     </Overlay>
   );
 }

@@ -7,9 +7,9 @@ import type { Routes, StackRoute } from '../navigation/stack';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
 
-const duration = 240;
+const duration = 260;
 
-type Move = { entering?: string; leaving?: StackRoute };
+type Move = { entering?: StackRoute; leaving?: StackRoute };
 
 /** A screen on top that is new comes in; one that was taken from above the present top goes out. */
 function moveBetween(before: Routes, after: Routes): Move {
@@ -19,7 +19,7 @@ function moveBetween(before: Routes, after: Routes): Move {
   const known = before.some((route) => route.key === newTop.key);
   if (known) return { leaving: oldTop };
   // Requests wait for the end of a move, and the home should not.
-  return newTop.id === 'mainPage' ? {} : { entering: newTop.key };
+  return newTop.id === 'mainPage' ? {} : { entering: newTop };
 }
 
 /** The browser has no screens of its own, so the stack is layers that slide. */
@@ -51,7 +51,7 @@ export const StackView = observer(function StackView() {
   return layers.map((route, index) => {
     const isTop = index === routes.length - 1;
     const underneath = move.entering !== undefined && index === routes.length - 2;
-    const motion = route === move.leaving ? 'out' : route.key === move.entering ? 'in' : undefined;
+    const above = underneath ? move.entering : isTop ? move.leaving : undefined;
     return (
       <View
         key={route.key}
@@ -59,8 +59,10 @@ export const StackView = observer(function StackView() {
         {...forBrowsers}
         style={[
           fill,
-          !isTop && !underneath && !motion ? styles.covered : null,
-          motion ? slide(motion, route.scene === 'bottom') : null,
+          !isTop && !underneath && route !== move.leaving ? styles.covered : null,
+          route === move.leaving ? slide(away(route), 'out') : null,
+          route.key === move.entering?.key ? slide(away(route), 'in') : null,
+          above && above.scene !== 'bottom' ? slide(aside, underneath ? 'out' : 'in') : null,
           // The second tap of two must not hit what the first one uncovered.
           isMoving ? styles.moving : null,
         ]}
@@ -71,14 +73,18 @@ export const StackView = observer(function StackView() {
   });
 });
 
-function slide(motion: 'in' | 'out', upwards: boolean): ViewStyle {
-  const away = { transform: upwards ? 'translateY(100%)' : 'translateX(100%)' };
+const away = ({ scene }: StackRoute) => (scene === 'bottom' ? 'translateY(100%)' : 'translateX(100%)');
+/** Where a screen goes while another slides over it. */
+const aside = 'translateX(-25%)';
+
+function slide(transform: string, way: 'in' | 'out'): ViewStyle {
+  const gone = { transform };
   const here = { transform: 'none' };
   // react-native-web animates by keyframes, which React Native's own style type does not know.
   return {
-    animationKeyframes: motion === 'in' ? { from: away, to: here } : { from: here, to: away },
+    animationKeyframes: way === 'in' ? { from: gone, to: here } : { from: here, to: gone },
     animationDuration: `${duration}ms`,
-    animationTimingFunction: 'ease-out',
+    animationTimingFunction: 'cubic-bezier(0.25, 0.8, 0.3, 1)',
     animationFillMode: 'forwards',
   } as ViewStyle;
 }

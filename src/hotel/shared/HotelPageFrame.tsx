@@ -58,7 +58,7 @@ function Frame<Hotel extends { base: HotelBase }>({ page, share, onBack, section
 export const HotelPageFrame = observer(Frame) as typeof Frame;
 
 const Pictures = ({ banner, name, otherName, starRate }: HotelBase) => (
-  <Gallery pictures={banner} ratio={0.75}>
+  <Gallery pictures={banner} ratio={0.75} isCountBeside>
     <LinearGradient colors={gradients.overPicture} style={styles.names}>
       <AppText size="figure" tone="white" numberOfLines={2}>
         {name}
@@ -102,6 +102,6 @@ export const StayCard = observer(function StayCard({ page: { days }, week }: Par
 
 const styles = StyleSheet.create({
   first: { height: room.m },
-  names: { paddingHorizontal: room.l, paddingTop: 64, paddingBottom: 14 },
+  names: { paddingLeft: room.l, paddingRight: 64, paddingTop: 64, paddingBottom: 14 },
   banner: { width: '100%', aspectRatio: 750 / 320 },
 });

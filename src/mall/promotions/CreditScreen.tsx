@@ -33,7 +33,7 @@ export const CreditScreen = defineScreen({
         <Picture source={require('../../resource/imgs/mall/credit.png') as number} style={styles.picture} />
         <View style={styles.buttons}>
           <PrimaryButton kind="cart" title="立即申请" onPress={model.openGuide} />
-          <PrimaryButton kind="second" title="上传截图" onPress={model.upload} />
+          <PrimaryButton kind="second" title="上传截图" style={styles.upload} onPress={model.upload} />
         </View>
       </ScrollView>
     </MallPage>
@@ -45,4 +45,6 @@ const height = (width * 1333) / 750;
 const styles = StyleSheet.create({
   picture: { width, height },
   buttons: { position: 'absolute', top: (width * 956) / 750, left: room.xxl, right: room.xxl, gap: room.l },
+  /** On a coloured ground an outline only makes it look smaller. */
+  upload: { borderWidth: 0 },
 });

@@ -19,11 +19,16 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
     <Touch style={styles.card} onPress={onPress}>
       <Picture source={isUsable ? grounds.usable() : grounds.used()} style={fill} />
       <View style={styles.text}>
-        <AppText numberOfLines={1} style={styles.name}>
-          ¥ <AppText style={styles.amount}> {amount} </AppText> {name}
+        <AppText size="body" bold numberOfLines={1} tone={isUsable ? 'text' : 'hint'} style={styles.name}>
+          <AppText tone={isUsable ? 'accentText' : 'hint'}>
+            ¥ <AppText style={styles.amount}>{amount} </AppText>
+          </AppText>
+          {name}
         </AppText>
-        <AppText style={styles.line}>满{threshold}使用</AppText>
-        <AppText numberOfLines={1} style={styles.line}>
+        <AppText size="note" tone={isUsable ? 'text' : 'hint'}>
+          满{threshold}使用
+        </AppText>
+        <AppText size="note" tone="hint" numberOfLines={1} adjustsFontSizeToFit>
           使用期限{startTime}-{endTime}
         </AppText>
       </View>
@@ -41,9 +46,8 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
 const styles = StyleSheet.create({
   card: { width: fixPt(345), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
   text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
-  name: { ...type.body, lineHeight: 32, color: color.accentText },
+  name: { lineHeight: 32 },
   amount: type.large,
-  line: { ...type.mini, color: color.accentText },
   end: { flex: 1, alignItems: 'center' },
   use: {
     paddingHorizontal: 12,

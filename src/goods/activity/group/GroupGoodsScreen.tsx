@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { Price } from '../../../components/base/Price';
 import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
-import { Tag } from '../../../components/base/Tag';
+import { Tag, Tags } from '../../../components/base/Tag';
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
@@ -48,7 +48,9 @@ export const GroupGoodsScreen = defineScreen({
           <GoodsTitle goods={goods}>
             <View style={styles.price}>
               <Price size="l" amount={price} was={goods.goodVipPrice} wasName="单买价" style={styles.amount} />
-              <Tag>{`${people}人拼`}</Tag>
+              <Tags>
+                <Tag>{`${people}人拼`}</Tag>
+              </Tags>
             </View>
           </GoodsTitle>
           <Card flush>

@@ -37,7 +37,7 @@ export const NowGroupScreen = defineScreen({
               <PersonRow
                 avatar={avatar}
                 name={`还差${need}人成团`}
-                aside={<PrimaryButton small title="去拼单" onPress={() => join(id)} />}
+                end={<PrimaryButton small title="去拼单" onPress={() => join(id)} />}
                 notes={[
                   <View key="left" style={styles.left}>
                     <AppText size="note" tone="soft">

@@ -33,7 +33,7 @@ export function TeamRow({ team: { id, avatar, name, need, ending }, onJoin, onEn
     <PersonRow
       name={name}
       avatar={avatar}
-      aside={<PrimaryButton small title="去拼单" onPress={() => onJoin(id)} />}
+      end={<PrimaryButton small title="去拼单" onPress={() => onJoin(id)} />}
       notes={[
         <View key="left" style={styles.left}>
           <AppText size="note" tone="soft">
