@@ -30,7 +30,7 @@ export function seedMembers(): Member[] {
       sex: '女',
       email: 'xiaoman@example.com',
       cardNo: '110101199003077758',
-      address: '文三路 90 号',
+      address: '浙江省杭州市西湖区',
       region: {
         province: { id: 330000, name: '浙江省' },
         city: { id: 330100, name: '杭州市' },

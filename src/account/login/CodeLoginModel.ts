@@ -24,7 +24,6 @@ export class CodeLoginModel {
   /** The server's word on the last number: 0 when it still lacks a password. */
   passStatus = 1;
   isSendCodeColor = false;
-  codeFinish = false;
   private readonly mapId: MapId;
 
   constructor(
@@ -56,16 +55,14 @@ export class CodeLoginModel {
     return this.type === CodeLoginMode.password || this.type === CodeLoginMode.recover || this.passStatus !== 1;
   }
 
-  get isReady(): boolean {
-    return this.isSendCodeColor && this.codeFinish;
-  }
-
   get isRequesting(): boolean {
     return this.sms.sending.busy || this.login.busy;
   }
 
   switchTo(type: number): void {
     this.type = type;
+    // What was forgotten is not to become the new one.
+    if (type === CodeLoginMode.recover) this.password = '';
   }
 
   setPhoneNumber(text: string): void {
@@ -73,14 +70,8 @@ export class CodeLoginModel {
     this.isSendCodeColor = text.length === 11;
   }
 
-  setCode(text: string): void {
-    this.sms.setCode(text);
-    this.codeFinish = text.length >= 4;
-  }
-
   setPassword(text: string): void {
     this.password = text;
-    this.codeFinish = text.length >= 6;
   }
 
   async submit(): Promise<void> {

@@ -33,7 +33,6 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
         <CodeField
           sms={sms}
           placeholder="请输入验证码"
-          onChangeText={model.setCode}
           sendColor={model.isSendCodeColor ? color.accentText : color.hint}
         />
       ) : null}

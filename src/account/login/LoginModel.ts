@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { QuiloWxGetAuth } from '../../core/api/shopPaths';
 import { WX_OPEN_APPID } from '../../core/env/editions';
@@ -10,7 +12,7 @@ import { authorize, isWeChatInstalled } from '../../platform/wechat/wechat';
 import { readMapId } from './mapId';
 import { askForInviter, lacksInviter, signIn } from './signIn';
 
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
 /** The landing of every login: by WeChat, where it is installed, or by phone. */
 export class LoginModel {
@@ -23,6 +25,13 @@ export class LoginModel {
   constructor(private readonly needs: Needs) {
     makeModel(this);
     needs.life.on('closeLogin', () => needs.navigator.pop());
+    // Who went back during a slow answer is logged in all the same, and has nothing left to do here.
+    needs.life.onEnd(
+      reaction(
+        () => needs.appStore.isLogin && needs.navigator.isTop() && !this.weChat.busy,
+        (isDone) => isDone && needs.navigator.pop(),
+      ),
+    );
   }
 
   async start(): Promise<void> {

@@ -92,7 +92,7 @@ const roads: Record<string, { below: string[]; go: (app: App) => Promise<void>; 
       await submit(model, newcomer);
     },
     says: ['LOGINED', 'setLogin'],
-    ends: ['mainPage', 'goods', 'login'],
+    ends: ['mainPage', 'goods'],
   },
   'registration with an invitation code': {
     below: ['goods', 'login'],
@@ -220,10 +220,10 @@ test('a login that lapses while its member logs in again holds up nothing', asyn
   expect(app.appStore.isLogin).toBe(true);
 });
 
-test('who leaves while the login runs is logged in, and stays where they went', async () => {
+test('who goes back while the login runs is logged in, and has done with the login pages', async () => {
   const app = createTestApp();
   app.openScreen('goods');
-  app.openScreen('login');
+  new LoginModel(app.openScreen('login'));
   const model = new CodeLoginModel(app.openScreen('codeLogin'), { type: 0, mapId: 0 });
   await prove(model.sms, cardHolder);
   const release = app.operator.switches.hold('user/register');
@@ -233,7 +233,7 @@ test('who leaves while the login runs is logged in, and stays where they went', 
   release();
   await login;
   expect(app.appStore.isLogin).toBe(true);
-  expect(app.routeIds()).toEqual(['mainPage', 'goods', 'login']);
+  expect(app.routeIds()).toEqual(['mainPage', 'goods']);
   expect(app.operator.callsTo('user/register')).toHaveLength(1);
 });
 

@@ -38,7 +38,7 @@ test('a number without a password is asked for one, and only where a code is use
   expect(model.asksPassword).toBe(false);
   await model.sms.send();
   expect(model.asksPassword).toBe(true);
-  model.setCode('8888');
+  model.sms.setCode('8888');
   await model.submit();
   expect(app.HUD.text).toBe('密码过短');
 

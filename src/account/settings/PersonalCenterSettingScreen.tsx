@@ -6,11 +6,27 @@ import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { __APP_VERSION__ } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord } from '../../core/session/memberRecord';
 import { RowsPage } from './RowsPage';
 import { settingsModel } from './settingsModel';
 
+function model(context: ScreenContext) {
+  const member = memberRecord(context);
+  const isVerified = () => member.value?.isVerified ?? false;
+  return {
+    ...settingsModel(context, 'bottom'),
+    load: member.load,
+    isVerified,
+    verify(): void {
+      if (isVerified()) context.HUD.show('已实名，不可修改');
+      else context.navigator.push('IdentificationConfirmPage');
+    },
+  };
+}
+
 export const PersonalCenterSettingScreen = defineScreen({
-  model: (context) => settingsModel(context, 'bottom'),
+  model,
   view: ({ model }) => (
     <RowsPage title="设置">
       <Card flush>
@@ -18,7 +34,7 @@ export const PersonalCenterSettingScreen = defineScreen({
       </Card>
       <Card flush>
         <Rows>
-          <Row icon="id-card" title="实名认证" onPress={() => model.open('IdentificationConfirmPage')} />
+          <Row icon="id-card" title="实名认证" value={model.isVerified() ? '已认证' : undefined} onPress={model.verify} />
           <Row icon="info" title="关于Quilo" onPress={() => model.open('aboutUs')} />
         </Rows>
       </Card>

@@ -29,6 +29,7 @@ export function readMember(reply: Json) {
     rank: asNumber(data.rank),
     levelText: text('levelText'),
     holdsCard: Number(data.isCard) > 0,
+    isVerified: asNumber(data.isIdentifyCheck) === 1,
     sex: Math.max(genders.indexOf(text('sex') as '男'), 0),
     address: text('address'),
     balance: text('balance'),
