@@ -30,13 +30,13 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
   return (
     <Touch style={styles.row} onPress={() => model.open({ id: 'memberInfo' })}>
       <Picture
-        source={member?.avatar}
+        source={model.avatar}
         placeholder={pictures.defaultAvatar}
         style={[styles.avatar, { borderColor: holdsCard ? color.gold : color.white }]}
       />
       <View style={styles.names}>
         <AppText numberOfLines={1} style={styles.name}>
-          {member?.nickName}
+          {model.nickName}
         </AppText>
         {member?.levelText ? <LevelChip text={member.levelText} holdsCard={holdsCard} /> : null}
       </View>

@@ -28,7 +28,7 @@ export class PersonalCenterModel {
     void this.getCollect();
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
-    void this.record.load();
+    void this.record.load().then(this.tellRefusal);
   }
 
   get isLogin(): boolean {
@@ -43,14 +43,25 @@ export class PersonalCenterModel {
     return this.record.value;
   }
 
-  /** As the server sent it: "0.00" stays. */
+  /** Known from the login on, though the record is late or refused. */
+  get nickName(): string {
+    return this.member?.nickName ?? this.needs.appStore.nickName;
+  }
+
+  get avatar(): string {
+    return this.member?.avatar ?? this.needs.appStore.avatar;
+  }
+
+  /** As the server sent it: "0.00" stays. What is not known yet is not nothing. */
   figure(name: Figure): string {
+    if (this.isLogin && !this.member) return '--';
     return this.member?.[name] || '0';
   }
 
   async getData(): Promise<void> {
-    if (await isConnected()) await this.record.load();
-    else this.needs.HUD.show('请检查网络连接!');
+    if (!(await isConnected())) return this.needs.HUD.show('请检查网络连接!');
+    await this.record.load();
+    this.tellRefusal();
   }
 
   open({ id, params }: Destination): void {
@@ -70,6 +81,11 @@ export class PersonalCenterModel {
 
   follow(advertisement: JumpRecord): void {
     this.needs.navigator.open(advertisement);
+  }
+
+  /** The page has no room of its own for the server's words. */
+  private tellRefusal(): void {
+    if (this.isLogin && this.record.state === 'failed') this.needs.HUD.show(this.record.refusal);
   }
 
   private async getCollect(): Promise<void> {

@@ -64,7 +64,7 @@ test("the next member never sees the last one's figures, not even when the refre
   app.logIn('13800000002');
   await model.getData();
   expect(model.member).toBeUndefined();
-  expect(model.figure('ico')).toBe('0');
+  expect(model.figure('ico')).toBe('--');
 
   app.operator.switches.clear();
   await model.getData();

@@ -1,4 +1,4 @@
-import { isOk, type Outcome } from '../../core/request/reply';
+import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
@@ -14,6 +14,9 @@ type Options<Row> = {
 export class LiveSearch<Row> {
   text = '';
   rows: Row[] = [];
+  state: 'asking' | 'ready' | 'failed' = 'asking';
+  /** Why the last text found nothing, in the server's words; empty when the network failed. */
+  refusal = '';
 
   constructor(
     private readonly life: ScreenLife,
@@ -26,16 +29,20 @@ export class LiveSearch<Row> {
     const { ask, read, clearsAtOnce } = this.options;
     this.text = text;
     if (clearsAtOnce || !text) this.rows = [];
+    this.state = 'asking';
     if (!text) return;
     const outcome = await ask(text);
-    if (text === this.text && !this.life.ended && isOk(outcome)) this.show(read(outcome.reply));
+    if (text !== this.text || this.life.ended) return;
+    this.state = isOk(outcome) ? 'ready' : 'failed';
+    this.refusal = refusalOf(outcome);
+    this.rows = isOk(outcome) ? read(outcome.reply) : [];
+  }
+
+  retry(): void {
+    void this.type(this.text);
   }
 
   clear(): void {
     void this.type('');
-  }
-
-  private show(rows: Row[]): void {
-    this.rows = rows;
   }
 }

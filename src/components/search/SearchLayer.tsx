@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { List } from '../base/List';
 import { fill } from '../kit/fill';
 import { useColors } from '../kit/theme';
+import { FailedView, NoDataView } from '../states/NoDataView';
 import type { LiveSearch } from './LiveSearch';
 
 type Props<Row> = {
@@ -21,7 +22,11 @@ function Layer<Row>({ search, renderRow, children }: Props<Row>) {
       {children}
       {search.text ? (
         <View style={[fill, { backgroundColor: colors.card }]}>
-          <List data={search.rows} keyExtractor={(_, index) => String(index)} renderItem={({ item }) => renderRow(item)} />
+          {search.state === 'failed' ? <FailedView refusal={search.refusal} onRetry={search.retry} /> : null}
+          {search.state === 'ready' && search.rows.length === 0 ? <NoDataView text="没有找到相关结果" /> : null}
+          {search.rows.length > 0 ? (
+            <List data={search.rows} keyExtractor={(_, index) => String(index)} renderItem={({ item }) => renderRow(item)} />
+          ) : null}
         </View>
       ) : null}
     </View>
