@@ -1,8 +1,9 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { GetContryListUrl } from '../../core/api/mainPaths';
 import { isOk } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
+import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { Latest } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText } from '../../core/util/read';
 
@@ -10,49 +11,38 @@ import { asRecords, asText } from '../../core/util/read';
 export type CountryCode = { country_name: string; country_code: string };
 export type SetContry = (name: string, code: string) => void;
 
-type Needs = Pick<ScreenContext, 'api' | 'life' | 'navigator'>;
-
+/** The countries that the text in the field names; all of them while it is empty. */
 export class ChoiceContryModel {
-  list: CountryCode[] = [];
   keyword = '';
-  /** Nothing to choose from, because no answer came. */
-  isCutOff = false;
-  private readonly latest: Latest;
+  readonly countries: Loader<CountryCode[]>;
 
   constructor(
-    private readonly needs: Needs,
+    private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>,
     private readonly setContry: SetContry | undefined,
   ) {
     makeModel(this);
-    this.latest = needs.life.latest();
+    this.countries = new Loader(needs, {
+      ask: (api) => api.post(BaseUrl + GetContryListUrl, { keyword: this.keyword }),
+      accept: (outcome) => isOk(outcome, 'status'),
+      read: ({ data }) =>
+        asRecords(data).map(({ country_name, country_code }) => ({
+          country_name: asText(country_name),
+          country_code: asText(country_code),
+        })),
+    });
   }
 
   start(): void {
-    void this.search('');
+    void this.countries.load();
   }
 
-  async search(keyword: string): Promise<void> {
+  search(keyword: string): void {
     this.keyword = keyword;
-    const outcome = await this.latest(this.needs.api.post(BaseUrl + GetContryListUrl, { keyword }));
-    if (!outcome) return;
-    this.isCutOff = outcome.kind === 'none' && this.list.length === 0;
-    if (!isOk(outcome, 'status')) return;
-    this.list = asRecords(outcome.reply.data).map(({ country_name, country_code }) => ({
-      country_name: asText(country_name),
-      country_code: asText(country_code),
-    }));
-  }
-
-  retry(): void {
-    void this.search(this.keyword);
+    void this.countries.load();
   }
 
   choose({ country_name, country_code }: CountryCode): void {
     this.setContry?.(country_name, country_code);
-    this.needs.navigator.pop();
-  }
-
-  close(): void {
     this.needs.navigator.pop();
   }
 }
