@@ -13,6 +13,7 @@ import { noDeparture, type Trip } from '../shared/trip';
 
 type Params = Omit<Trip, 'outDate' | 'title' | 'adultCount' | 'childrenCount'> & {
   selectedItem?: DepartureStock;
+  day?: Day;
   productId: Id;
   productName: string;
   duration: number;
@@ -51,9 +52,11 @@ export class TripDateModel {
           ? api.get(BaseLeaderUrl + leaderLineOfferCalendar + pathSegment(lineId), {}, { as: 'leader', leaderId: 0 })
           : api.get(NewBaseUrl + LineDetailsMore, { id: productId, jid: journeyId, uid: appStore.id }),
       read: ({ data }) =>
-        asRecords(this.isLed ? data : asRecord(data).month)
-          .map(readMonth)
-          .filter(({ month }) => /^\d{4}-\d\d$/.test(month)),
+        this.take(
+          asRecords(this.isLed ? data : asRecord(data).month)
+            .map(readMonth)
+            .filter(({ month }) => /^\d{4}-\d\d$/.test(month)),
+        ),
     });
   }
 
@@ -112,11 +115,18 @@ export class TripDateModel {
     const { departure, adultCount, childrenCount, params } = this;
     if (!departure) return HUD.showOnTop(noDeparture);
     if (adultCount === 0) return HUD.showOnTop('成人数量不能小于1');
-    const { selectedItem: _first, journeyId: _journey, lineId: _line, productName: title, ...trip } = params;
+    const { selectedItem: _first, day: _day, journeyId: _journey, lineId: _line, productName: title, ...trip } = params;
     navigator.push('fillTravelInfo', { ...trip, title, outDate: departure, adultCount, childrenCount });
   }
 
   get places(): number {
     return this.departure?.stockNum ?? 0;
+  }
+
+  /** Who came with a day alone finds its date chosen. */
+  private take(months: DepartureMonth[]): DepartureMonth[] {
+    const { day = '' } = this.params;
+    this.departure ??= months.map(({ departures }) => departures.get(day)).find(Boolean);
+    return months;
   }
 }

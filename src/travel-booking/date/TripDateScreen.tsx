@@ -24,6 +24,7 @@ const { deductionPrice, isLeader, leaderId, memberLevelInfo, info } = tripParams
 export const TripDateScreen = defineScreen({
   params: {
     selectedItem: departureParam,
+    day: param.text(),
     productId: asId,
     productName: param.text(),
     duration: param.number(),

@@ -74,6 +74,11 @@ test('without a date, as a link or an older page opens it, nothing is booked bef
   expect(operator.callsTo('item/more')).toHaveLength(0);
 });
 
+test('who comes with a day alone finds its date chosen', async () => {
+  const { departDate: day, stockId } = (await open()).model.departure!;
+  expect((await open({ selectedItem: undefined, day })).model.departure?.stockId).toBe(stockId);
+});
+
 test('an expert takes no children along', async () => {
   const { model } = await open({ isLeader: 1, lineId: 1010, leaderId: 12 });
   expect(model.months.value!.length).toBeGreaterThan(2);

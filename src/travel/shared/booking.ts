@@ -1,3 +1,4 @@
+import type { Day } from '../../core/util/days';
 import { asId, asNumber, asRecord, asText, type Id, type Json } from '../../core/util/read';
 
 /** One date of a tour, with its prices and places left. What the server sends besides travels along. */
@@ -39,6 +40,8 @@ export type DepartInfo = Json;
  */
 export type LineBookingContext = {
   selectedItem?: DepartureStock;
+  /** In place of `selectedItem`, where only the day is known. */
+  day?: Day;
   productId?: Id;
   productName?: string;
   duration?: number;

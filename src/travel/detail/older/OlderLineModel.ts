@@ -6,16 +6,16 @@ import { isOk, pathSegment } from '../../../core/request/reply';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asWebAddress, type Id } from '../../../core/util/read';
+import { asWebAddress } from '../../../core/util/read';
 import { shareTour } from '../page/TourShare';
-import { readOlderLine, type OlderLine } from './olderLine';
+import { readOlderLine, type OlderDeparture, type OlderLine } from './olderLine';
 
 const pageName = '线路详情';
 
 /** A tour of the members' specials. */
 export class OlderLineModel {
   /** The date that was tapped last. */
-  chosen: Id | undefined = undefined;
+  private tapped: OlderDeparture | undefined = undefined;
   readonly line: Loader<OlderLine>;
   readonly share: PageShare;
 
@@ -50,13 +50,18 @@ export class OlderLineModel {
     void this.line.load();
   }
 
-  /** These dates are not those of the booking pages, where the member picks one anew. */
-  book(departure?: Id): void {
+  get chosen(): OlderDeparture | undefined {
+    return this.tapped ?? this.line.value?.first;
+  }
+
+  /** The booking pages have dates of their own, and look for the one of this day. */
+  book(departure = this.chosen): void {
     const { navigator, requireLogin } = this.needs;
     const line = this.line.value;
     if (!line || !requireLogin({ delay: 500 })) return;
-    if (departure !== undefined) this.chosen = departure;
+    this.tapped = departure;
     navigator.push('choiceOutDate', {
+      day: departure?.date,
       productId: line.lineId,
       productName: line.name,
       duration: parseInt(line.duration, 10) || 0,

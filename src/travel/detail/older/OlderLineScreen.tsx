@@ -61,8 +61,8 @@ const Facts = observer(function Facts({ model, line }: { model: OlderLineModel; 
           <Departures
             note="以下价格均为原价"
             chips={departures}
-            chosen={model.chosen ?? first.id}
-            onPick={(index) => model.book(departures[index]?.id)}
+            chosen={model.chosen?.id}
+            onPick={(index) => model.book(departures[index])}
             onAll={() => model.book()}
           />
         </Card>

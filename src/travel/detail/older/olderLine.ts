@@ -1,6 +1,14 @@
+import type { Day } from '../../../core/util/days';
 import { asId, asList, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../../core/util/read';
 
-type OlderDeparture = { id: Id; day: string; price: string; memberPrice: string };
+export type OlderDeparture = {
+  id: Id;
+  /** Without the year, as it is shown. */
+  day: string;
+  date: Day;
+  price: string;
+  memberPrice: string;
+};
 export type OlderDay = { number: string; title: string; places: string; html: string; pictures: string[] };
 export type OlderSection = { title: string; html: string; days: OlderDay[]; pictures: string[] };
 
@@ -24,9 +32,10 @@ export type OlderLine = {
   sections: OlderSection[];
 };
 
-const readDeparture = ({ suit_id, sku_date, sellprice, discountprice }: Json): OlderDeparture => ({
+const readDeparture = ({ suit_id, year, sku_date, sellprice, discountprice }: Json): OlderDeparture => ({
   id: asId(suit_id),
   day: asText(sku_date),
+  date: `${asText(year)}-${asText(sku_date)}`,
   price: asText(sellprice),
   memberPrice: asText(discountprice),
 });
