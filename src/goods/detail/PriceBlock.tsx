@@ -34,7 +34,9 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
           <AppText size="note" tone="accentText" bold>
             {state === 2 ? '限时特卖' : '即将特卖'}
           </AppText>
-          {record && !isAnnounced ? <CountdownTimer deadline={record.actInfo.ending} ground="tint" /> : null}
+          {record && !isAnnounced ? (
+            <CountdownTimer deadline={record.actInfo.ending} ground="tint" onEnd={() => void sku.load()} />
+          ) : null}
         </View>
       </View>
       {isAnnounced && record ? (
