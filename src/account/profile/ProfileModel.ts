@@ -82,8 +82,9 @@ export class ProfileModel {
       this.chosen = { over: this.member.value, choice };
       const outcome = await api.post(LunvikShopBaseUrl + MemberEdit, choice, { as: 'member' });
       HUD.showOnTop(isOk(outcome) ? '保存成功' : messageOf(outcome));
-      if (isOk(outcome)) await this.member.load();
-      else this.chosen = undefined;
+      if (!isOk(outcome)) this.chosen = undefined;
+      // A lost answer may have been a yes.
+      if (isOk(outcome) || outcome.kind === 'none') await this.member.load();
     });
   }
 }

@@ -20,7 +20,8 @@ export class HUD {
   show(text: unknown, seconds = 0.75, position: ToastPosition = 'bottom'): void {
     if (typeof text !== 'string' || text.trim() === '') return;
     this.text = text;
-    this.duration = seconds * 1000;
+    // A long refusal takes longer to read.
+    this.duration = Math.max(seconds * 1000, text.length * 100);
     this.position = position;
     this.isDone = false;
     this.serial++;

@@ -2,10 +2,11 @@ import { askPhoto } from '../../../components/photos/askPhoto';
 import { BaseUrl } from '../../../core/api/hosts';
 import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
+import { Loader } from '../../../core/screen/Loader';
 import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asNumber, asRecord, asText } from '../../../core/util/read';
+import { asNumber, asRecord, asText, type Json } from '../../../core/util/read';
 import { RealNameModel } from './RealNameModel';
 
 type Needs = Pick<
@@ -28,17 +29,26 @@ const mostAttempts = 5;
 
 /** The server reads name and number from three photos; the member then confirms them. */
 export class IdentificationModel {
-  /** The status is still on its way. */
-  isRequesting = true;
+  /** The server's word on this member; it may ask for the name instead of photos. */
+  readonly status: Loader<{ realName?: RealNameModel }>;
   isShow = false;
   photos = noPhotos;
   /** The slot that a photo is being chosen for. */
   choosing: PhotoSlot | undefined = undefined;
-  /** In place of the photos for members who are verified or have used up their attempts. */
-  realName: RealNameModel | undefined = undefined;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
+    this.status = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + getIsIdentifyInfo2),
+      // Once it is there it stays, with what was typed: its own success makes this page ask again.
+      read: ({ data }) => ({ realName: this.realName ?? this.realNameFor(asRecord(data)) }),
+      member: true,
+    });
+  }
+
+  /** In place of the photos for members who are verified or have used up their attempts. */
+  get realName(): RealNameModel | undefined {
+    return this.status.value?.realName;
   }
 
   async start(): Promise<void> {
@@ -46,7 +56,7 @@ export class IdentificationModel {
     onMemberChange(this.needs, () => {
       this.photos = noPhotos;
     });
-    await Promise.all([this.readStatus(), this.readCache()]);
+    await Promise.all([this.status.load(), this.readCache()]);
   }
 
   choose(slot: PhotoSlot | undefined): void {
@@ -62,7 +72,7 @@ export class IdentificationModel {
   }
 
   async next(): Promise<void> {
-    const { api, HUD, navigator } = this.needs;
+    const { api, HUD, navigator, requireLogin } = this.needs;
     const empty = photoSlots.find((slot) => !this.photos[slot]);
     if (empty) return HUD.show(missing[empty]);
     if (this.isShow) return;
@@ -70,6 +80,7 @@ export class IdentificationModel {
     const { foregroundImage: frontImg, backgroundImage: backImg, holdImage: thirdImg } = this.photos;
     const outcome = await api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
     this.isShow = false;
+    if (outcome.kind === 'expired') requireLogin({ toast: false });
     if (!isOk(outcome)) return HUD.show(messageOf(outcome));
     if (!outcome.reply.data) return HUD.show('智能识别身份失败, 请重新上传证件照');
     const { identifyNo, trueName } = asRecord(outcome.reply.data);
@@ -85,14 +96,9 @@ export class IdentificationModel {
     this.needs.storage.saveJsonObject(cacheKey, this.photos).catch(() => undefined);
   }
 
-  private async readStatus(): Promise<void> {
-    const outcome = await this.needs.api.get(BaseUrl + getIsIdentifyInfo2, {}, { as: 'member' });
-    if (isOk(outcome)) {
-      const { identifyNum, isIdentifyCheck, cardId2 } = asRecord(outcome.reply.data);
-      if (asNumber(isIdentifyCheck) === 1) this.realName = new RealNameModel(this.needs, asText(cardId2));
-      else if (asNumber(identifyNum) >= mostAttempts) this.realName = new RealNameModel(this.needs);
-    }
-    this.isRequesting = false;
+  private realNameFor({ identifyNum, isIdentifyCheck, cardId2 }: Json): RealNameModel | undefined {
+    if (asNumber(isIdentifyCheck) === 1) return new RealNameModel(this.needs, asText(cardId2));
+    return asNumber(identifyNum) >= mostAttempts ? new RealNameModel(this.needs) : undefined;
   }
 
   private async readCache(): Promise<void> {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { BarWord } from '../../../components/bars/BarWord';
 import { NavBar } from '../../../components/bars/NavBar';
-import { Page } from '../../../components/bars/Page';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
@@ -10,6 +10,7 @@ import { fill } from '../../../components/kit/fill';
 import { fitPx } from '../../../components/kit/sizes';
 import { color, type } from '../../../components/kit/theme';
 import { PhotoSourceSheet } from '../../../components/photos/PhotoSourceSheet';
+import { LoadFrame } from '../../../components/states/LoadFrame';
 import { LoadingView } from '../../../components/states/LoadingView';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { IdentificationModel, type PhotoSlot } from './IdentificationModel';
@@ -39,31 +40,32 @@ export const IdentificationScreen = defineScreen({
   model: (context) => new IdentificationModel(context),
   view: ({ model }) => {
     if (model.realName) return <RealNameView model={model.realName} />;
-    const next = (
-      <Touch style={styles.next} onPress={() => void model.next()}>
-        <AppText style={styles.nextText}>下一步</AppText>
-      </Touch>
-    );
+    const next = model.status.value ? <BarWord title="下一步" onPress={() => void model.next()} /> : null;
     return (
-      <Page bar={<NavBar title="身份认证" rightElment={model.isRequesting ? null : next} />}>
-        {model.isRequesting ? null : (
-          <ScrollView contentContainerStyle={styles.content}>
-            <AppText style={styles.heading}>拍摄/上传您的身份证</AppText>
-            {slots.map((slot) => (
-              <PhotoFrame key={slot.name} slot={slot} model={model} />
-            ))}
-          </ScrollView>
-        )}
-        <PhotoSourceSheet
-          visible={model.choosing !== undefined}
-          onPick={(from) => void model.pick(from)}
-          onClose={() => model.choose(undefined)}
-        />
-        <LoadingView isShow={model.isRequesting} />
-        <LoadingView isShow={model.isShow && !model.isRequesting} />
-      </Page>
+      <LoadFrame loader={model.status} bar={<NavBar title="身份认证" rightElment={next} />}>
+        {() => <Photos model={model} />}
+      </LoadFrame>
     );
   },
+});
+
+const Photos = observer(function Photos({ model }: { model: IdentificationModel }) {
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText style={styles.heading}>拍摄/上传您的身份证</AppText>
+        {slots.map((slot) => (
+          <PhotoFrame key={slot.name} slot={slot} model={model} />
+        ))}
+      </ScrollView>
+      <PhotoSourceSheet
+        visible={model.choosing !== undefined}
+        onPick={(from) => void model.pick(from)}
+        onClose={() => model.choose(undefined)}
+      />
+      <LoadingView isShow={model.isShow} />
+    </>
+  );
 });
 
 const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; model: IdentificationModel }) {
@@ -78,8 +80,6 @@ const PhotoFrame = observer(function PhotoFrame({ slot, model }: { slot: Slot; m
 });
 
 const styles = StyleSheet.create({
-  next: { paddingVertical: 12, paddingHorizontal: 15 },
-  nextText: { ...type.body, color: color.accentText },
   content: { alignItems: 'center', paddingBottom: 30 },
   heading: { marginVertical: 20, ...type.title, color: color.text },
   frame: {

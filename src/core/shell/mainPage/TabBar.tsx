@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../../components/base/AppText';
+import { Badge } from '../../../components/base/Badge';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { color } from '../../../components/kit/theme';
@@ -24,11 +25,7 @@ function TabButton({ tab, selected, badge, onPress }: ButtonProps) {
     >
       <View style={styles.icon}>
         <Picture source={selected ? tab.selectedIcon() : tab.icon()} style={selected ? styles.large : styles.small} />
-        {badge === 0 ? null : (
-          <View style={styles.badge}>
-            <AppText style={styles.count}>{badge}</AppText>
-          </View>
-        )}
+        <Badge count={badge} style={styles.badge} />
       </View>
       <AppText style={[styles.title, selected && styles.selected]}>{tab.title}</AppText>
     </Touch>
@@ -66,17 +63,5 @@ const styles = StyleSheet.create({
   large: { width: 30, height: 30 },
   title: { marginTop: 1, fontSize: 12, lineHeight: 16, color: color.text },
   selected: { color: color.accentText, fontWeight: '500' },
-  badge: {
-    position: 'absolute',
-    top: -2,
-    left: 18,
-    minWidth: 16,
-    height: 16,
-    borderRadius: 8,
-    paddingHorizontal: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.danger,
-  },
-  count: { color: color.white, fontSize: 10, lineHeight: 14 },
+  badge: { position: 'absolute', top: -2, left: 18 },
 });
