@@ -53,6 +53,8 @@ export class MainPageModel {
     const countUnread = () => void (appStore.isLogin && appStore.getUnreadMessage());
     onMemberChange(context, countUnread);
     life.on('setReaded', countUnread);
+    // The tabs' own pages count again then too, and must not say another number.
+    life.on('tabChange', countUnread);
     life.onReturn(countUnread);
     countUnread();
     void session.restore();
