@@ -31,7 +31,9 @@ export function bannerPicture(seed: string, text: string, size: Size = { width: 
     width,
     height,
     colors,
-    rect(0, 0, width, height, paint.body) +
+    // Dark below the white words, light around the goods.
+    `<defs><linearGradient id="stage" x2="1" y2=".3"><stop stop-color="${colors.dark}"/><stop offset=".8" stop-color="${colors.main}"/></linearGradient></defs>` +
+      rect(0, 0, width, height, 'url(#stage)') +
       circle(width * 0.8, height * 0.5, height * 0.62, '#fff', 'opacity=".16"') +
       circle(width * 0.8, height * 0.5, height * 0.45, '#fff', 'opacity=".22"') +
       circle(width * 0.04, height * 1.02, height * 0.34, '#fff', 'opacity=".1"') +

@@ -14,7 +14,9 @@ export function tilePicture(seed: string, text: string): string {
       (below === undefined
         ? words(230, 128, headline, 60, colors.dark, 'text-anchor="middle"')
         : words(40, 128, headline, 60, colors.dark) + words(40, 184, below, 44, colors.dark, 'opacity=".75"')) +
-      circle(250, 400, 160, '#fff', 'opacity=".6"') +
-      group(product(seed), 'translate(64 206) scale(.93)'),
+      // One with a headline alone may be cut to its middle half.
+      (below === undefined
+        ? circle(230, 400, 104, '#fff', 'opacity=".6"') + group(product(seed), 'translate(126 300) scale(.52)')
+        : circle(250, 400, 160, '#fff', 'opacity=".6"') + group(product(seed), 'translate(64 206) scale(.93)')),
   );
 }

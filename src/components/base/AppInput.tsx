@@ -6,7 +6,7 @@ export function AppInput({ style, ...props }: TextInputProps) {
   return (
     <TextInput
       allowFontScaling={false}
-      placeholderTextColor={color.mark}
+      placeholderTextColor={color.hint}
       underlineColorAndroid="transparent"
       {...props}
       style={[styles.input, style]}

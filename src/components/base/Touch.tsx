@@ -12,12 +12,16 @@ const forBrowsers = Platform.select({
   default: {},
 });
 
+/** Browsers know no `hitSlop`; index.html gives such a view a wider edge instead. */
+const widened = Platform.select({ web: { dataSet: { wide: true } }, default: {} });
+
 /** Anything that answers a tap. It dims while pressed. */
 export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: TouchProps) {
   return (
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
+      {...(props.hitSlop ? widened : null)}
       {...props}
       style={({ pressed }) => [forBrowsers, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />

@@ -77,7 +77,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
         <View style={[styles.sum, coins && styles.wide, short && styles.short]}>
           {labelBelow ? null : words}
           <AppText tone="white" numberOfLines={1} style={[type.hero, { fontSize: fittedSize(amount, width - (sides.length > 0 ? 210 : 80), type.hero.fontSize) }]}>
-            {amount === undefined || amount === '' ? ' ' : (
+            {amount === undefined || amount === '' ? '\u00a0' : (
               <>
                 {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}
                 {amount}

@@ -27,7 +27,8 @@ export function Gallery({ pictures, ratio = 1, autoplay = 0, children, isCountBe
   return (
     <View style={[size, styles.area]}>
       <Carousel
-        data={pictures}
+        // The stand-in of a missing picture also stands in for missing all.
+        data={pictures.length > 0 ? pictures : ['']}
         {...size}
         loop={autoplay > 0}
         autoplay={autoplay}

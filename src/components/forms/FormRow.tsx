@@ -24,7 +24,7 @@ export function FormRow({ label, wide, trailing, rowStyle, ...input }: Common & 
   return (
     <View style={[styles.row, rowStyle]}>
       <Label label={label} wide={wide} />
-      <AppInput accessibilityLabel={label} {...input} style={[styles.value, input.style]} />
+      <AppInput accessibilityLabel={label} {...input} style={[styles.value, styles.input, input.style]} />
       {trailing}
     </View>
   );
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   wide: { width: 132 },
   view: { flex: 1, alignItems: 'flex-start' },
   value: { flex: 1, fontSize: type.body.fontSize, color: color.text },
-  placeholder: { color: color.mark },
+  /** A tap anywhere in the row begins to type. */
+  input: { alignSelf: 'stretch' },
+  placeholder: { color: color.hint },
   arrow: { marginLeft: 8, marginRight: -4 },
 });

@@ -1,5 +1,5 @@
 import { AppText } from '../../components/base/AppText';
-import { OrderCard } from '../../components/orders/OrderCard';
+import { OrderCard, type OrderTone } from '../../components/orders/OrderCard';
 import { OrderList } from '../../components/orders/OrderList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
@@ -12,6 +12,9 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 
+/** How a payment that asks nothing more of the guest looks. */
+const tones: Record<number, OrderTone> = { 1: 'done', 2: 'over' };
+
 function readRow(row: Json) {
   const isRefund = asNumber(row.refundStatus) !== 0;
   return {
@@ -22,7 +25,7 @@ function readRow(row: Json) {
     price: asText(row.price),
     discountPrice: asText(row.discountPrice),
     state: asText(isRefund ? row.refundText : row.payText),
-    isOver: !isRefund && asNumber(row.payStatus) === 2,
+    tone: (isRefund ? undefined : tones[asNumber(row.payStatus)]) ?? 'act',
   };
 }
 
@@ -72,12 +75,12 @@ export const HotelOrderListScreen = defineScreen({
       orders={model.orders}
       empty={<NoDataView order={1} text="暂无数据" />}
       onBackPress={model.onBackPress}
-      renderRow={({ orderSn, name, room, createTime, price, discountPrice, state, isOver }) => (
+      renderRow={({ orderSn, name, room, createTime, price, discountPrice, state, tone }) => (
         <OrderCard
           name={name}
           icon="hotel"
           state={state}
-          tone={isOver ? 'over' : 'act'}
+          tone={tone}
           summary={`总额:￥${price}  支付:`}
           amount={discountPrice}
           onPress={() => model.open(orderSn)}

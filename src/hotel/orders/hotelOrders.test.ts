@@ -118,7 +118,7 @@ test('the list ends with an empty page, reads again on return, and leads back to
   app.order.detail.refundAsked = true;
   app.stack.back();
   await settled();
-  expect(model.orders.rows[0]).toMatchObject({ state: '退款中', isOver: false });
+  expect(model.orders.rows[0]).toMatchObject({ state: '退款中', tone: 'act' });
   model.onBackPress();
   expect(app.stack.top.id).toBe('hotelDetail');
 });

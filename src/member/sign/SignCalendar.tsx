@@ -27,7 +27,7 @@ export function SignCalendar({ month }: Pick<SignIn, 'month'>) {
                 </AppText>
               </View>
               <AppText size="mini" tone={isSigned ? 'success' : 'accentText'}>
-                {isSigned ? '已签' : sign === daySign.missed ? '未签' : ' '}
+                {isSigned ? '已签' : sign === daySign.missed ? '未签' : '\u00a0'}
               </AppText>
             </View>
           );

@@ -72,7 +72,7 @@ const TextRow = observer(function TextRow({
       {...input}
       value={model.typed[field] ?? ''}
       placeholder={stored || hint}
-      placeholderTextColor={stored ? color.soft : color.mark}
+      placeholderTextColor={stored ? color.soft : color.hint}
       onChangeText={(text) => model.set({ [field]: text })}
     />
   );

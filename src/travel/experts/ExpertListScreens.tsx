@@ -24,11 +24,11 @@ export const LinkedExpertsScreen = defineScreen({
     const address = asWebAddress(url);
     const experts = new Loader(context, { ask: (api) => api.get(address ?? ''), read: readExperts });
     if (!address) experts.set([]);
-    return { experts, isNamed: Boolean(address), start: () => void (address && experts.load()) };
+    return { experts, start: () => void (address && experts.load()) };
   },
   view: ({ model }) => (
     <LoadFrame loader={model.experts} title={title}>
-      {(experts) => (model.isNamed ? <Experts experts={experts} /> : <NoDataView />)}
+      {(experts) => <Experts experts={experts} />}
     </LoadFrame>
   ),
 });
@@ -44,6 +44,7 @@ export const ExpertsScreen = defineScreen({
 
 function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
   const navigator = useNavigator();
+  if (experts.length === 0) return <NoDataView />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {head ? (

@@ -63,7 +63,7 @@ const TeamPage = observer(function TeamPage({ title, team: { head, people }, fig
                 <Avatar source={head?.avatar} size={64} />
               </View>
               <AppText size="title" numberOfLines={1} style={styles.name}>
-                {head?.name ?? ' '}
+                {head?.name ?? '\u00a0'}
               </AppText>
               <Figures figures={figures} />
             </Card>

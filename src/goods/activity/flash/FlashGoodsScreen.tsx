@@ -44,7 +44,7 @@ function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClo
         <>
           <GoodsTitle goods={goods}>
             <View style={styles.price}>
-              <AppText size="note" tone="accentText" bold>
+              <AppText size="note" tone="accentText" bold style={styles.name}>
                 {model.kind.priceName}
               </AppText>
               <Price size="l" amount={price} was={listPrice} wasName={goods.priceName} style={styles.amount} />
@@ -95,6 +95,7 @@ const Foot = observer(function Foot({ model, goods }: { model: FlashGoodsModel }
 
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'baseline', gap: room.xs },
+  name: { flexShrink: 0 },
   amount: { flexShrink: 1 },
   band: {
     height: 36,
