@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
@@ -40,9 +40,7 @@ export const TripDateScreen = defineScreen({
   model: (context, params) => new TripDateModel(context, params),
   view: ({ model }) => (
     <Page title="选择出行日期">
-      <View style={styles.page}>
-        <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
-      </View>
+      <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
     </Page>
   ),
 });
@@ -75,6 +73,5 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -8,7 +8,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -26,9 +26,7 @@ export const TripFormScreen = defineScreen({
   model: (context, params) => new TripFormModel(context, params),
   view: ({ model }) => (
     <Page title="填写信息">
-      <View style={styles.page}>
-        <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
-      </View>
+      <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
     </Page>
   ),
 });
@@ -86,7 +84,6 @@ const Contact = observer(function Contact({ model }: { model: TripFormModel }) {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   cards: { paddingTop: room.m },
   button: { flex: 1 },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { BaseUrl } from '../../core/api/hosts';
 import { messageBeforeList, messageList } from '../../core/api/mainPaths';
@@ -25,8 +25,7 @@ export const SignUpsScreen = defineScreen({
       member: 'orVisitor',
     }),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="Vesk消息" />
+    <Page title="Vesk消息">
       <PagedList
         pager={model}
         header={
@@ -46,12 +45,11 @@ export const SignUpsScreen = defineScreen({
           </View>
         )}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.card },
   head: { paddingHorizontal: room.l, paddingVertical: room.m },
   person: {
     paddingHorizontal: room.l,

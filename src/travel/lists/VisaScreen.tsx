@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { Picture } from '../../components/base/Picture';
-import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 
@@ -11,11 +10,10 @@ export const VisaScreen = defineScreen({
   params: { icon: param.text() },
   model: (_context, { icon }) => ({ icon }),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <NavBar title="签证" />
+    <Page title="签证">
       <Picture source={model.icon} placeholder={null} contentFit="fill" style={styles.picture} />
-    </View>
+    </Page>
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.card }, picture: { flex: 1 } });
+const styles = StyleSheet.create({ picture: { flex: 1 } });
