@@ -64,26 +64,36 @@ export class AddressBook {
     this.needs.navigator.push('addAddress', { type: 1, refresh: this.start });
   }
 
+  /** The opener goes on with the address as it is now. */
   edit(item: DeliveryAddress): void {
-    this.needs.navigator.push('addAddress', { type: 2, item, refresh: this.start });
+    const refresh = (saved: DeliveryAddress) => {
+      this.start();
+      if (this.isInUse(saved)) this.params.refresh?.(saved);
+    };
+    this.needs.navigator.push('addAddress', { type: 2, item, refresh });
   }
 
-  async remove({ addressId }: DeliveryAddress): Promise<void> {
+  async remove(address: DeliveryAddress): Promise<void> {
     const { api, HUD } = this.needs;
-    if (String(this.params.address?.addressId) === String(addressId)) {
+    const { addressId } = address;
+    if (this.isInUse(address)) {
       HUD.showOnTop('地址使用中，无法删除!');
       return;
     }
     await this.deleting.run(addressId, async () => {
       const outcome = await api.post(LunvikShopBaseUrl + DeleteressAdd, { addressId }, asMember);
       if (isOk(outcome, 'status')) {
-        this.book.set((this.book.value ?? []).filter((address) => address.addressId !== addressId));
+        this.book.set((this.book.value ?? []).filter((other) => other.addressId !== addressId));
       } else {
         HUD.showOnTop(messageOf(outcome));
       }
       // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
       if (this.book.busy || outcome.kind === 'none') this.start();
     });
+  }
+
+  private isInUse({ addressId }: DeliveryAddress): boolean {
+    return String(this.params.address?.addressId) === String(addressId);
   }
 
   private async claim({ receiverName, mobile, cityName, zoneName, address }: DeliveryAddress): Promise<void> {

@@ -99,6 +99,16 @@ describe('the book', () => {
     expect(refresh).toHaveBeenCalledTimes(1);
   });
 
+  test('hands over the address in use once it was edited, and no other', async () => {
+    const refresh = jest.fn();
+    const { app, model, first } = await openBook({ refresh, address: fromWire({ addressId: '501' }) });
+    model.edit(first);
+    const { refresh: saved } = app.stack.top.params as Required<AddressFormParams>;
+    saved({ ...first, mobile: '13700000000' });
+    saved({ ...first, addressId: 502 });
+    expect(refresh.mock.calls).toEqual([[{ ...first, mobile: '13700000000' }]]);
+  });
+
   test('deletes a row once, and never the address in use', async () => {
     const { app, model, first, ids } = await openBook({ address: fromWire({ addressId: '501' }) });
     await model.remove(first);

@@ -46,6 +46,7 @@ export class CouponWallet {
       ask: (api) => api.get(LunvikShopBaseUrl + QuiloCouponList),
       read: ({ data }) => asRecords(data).map(readCoupon),
       member: true,
+      renews: true,
     });
   }
 
