@@ -13,9 +13,9 @@ import { slice, type State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { hash } from '../pictures/palette';
 import { catalogue } from './catalogue';
+import { isFree } from './claim';
 import type { Goods } from './goods';
 import { firstSku, goodRow } from './rows';
-import { showcase } from './showcase';
 
 const picture = (kind: 'campaign' | 'banner', seed: string, text: string, size = '') =>
   `/pictures/${kind}/${seed}.svg?text=${encodeURIComponent(text)}${size && `&size=${size}`}`;
@@ -24,8 +24,8 @@ const picture = (kind: 'campaign' | 'banner', seed: string, text: string, size =
 const hotLists: Record<number, { head: [thing: string, text: string]; color?: string; coupon?: number; has?: (goods: Goods) => boolean }> = {
   1: { head: ['headphones', '热销爆款|大家都在买'], color: '#FFF1EB', coupon: 10 },
   18: { head: ['mug', 'Mirel优选|任选满99元免运费'], has: (goods) => firstSku(goods).price < 100 },
-  37: { head: ['cake', '免费好礼|邀请好友 免费领取'], color: '#FFF4E0', has: (goods) => goods.id % 17 === 0 },
-  96: { head: ['perfume', '每月免费领|会员专享 每月一件'], color: '#2B2420', has: (goods) => goods.id === showcase.free },
+  37: { head: ['cake', '免费好礼|邀请好友 免费领取'], color: '#FFF4E0', has: isFree },
+  96: { head: ['perfume', '每月免费领|会员专享 每月一件'], color: '#2B2420', has: isFree },
   97: { head: ['sneaker', '爆款好物|会员专享价'], coupon: 5 },
 };
 

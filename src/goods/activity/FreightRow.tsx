@@ -3,13 +3,17 @@ import { GoodsRow } from '../shared/detailFrame/GoodsRow';
 import type { GoodsDetail } from '../shared/goodsRecord';
 
 /** The mall's pages write these words with and without a blank before them. */
-export const isFreeFreight = ({ goodFreight }: Pick<GoodsDetail, 'goodFreight'>) => goodFreight.trim() === '免运费';
+const isFreeFreight = ({ goodFreight }: Pick<GoodsDetail, 'goodFreight'>) => goodFreight.trim() === '免运费';
+
+/** How the delivery becomes free, unless it is or the freight itself says so. */
+export const freightHint = (goods: GoodsDetail): string =>
+  isFreeFreight(goods) || goods.goodFreight.includes(goods.freeFreight) ? '' : goods.freeFreight;
 
 /** Whoever pays for the delivery is shown how it becomes free, and goods to go with it. */
 export function FreightRow({ goods }: { goods: GoodsDetail }) {
   const navigator = useNavigator();
-  const { goodFreight, freeFreight } = goods;
+  const { goodFreight } = goods;
   if (isFreeFreight(goods)) return <GoodsRow label="运费" value={goodFreight} />;
   const openGoods = () => navigator.push('RageGoodsPage', { id: 18, goodTypeName: 'Mirel优选' });
-  return <GoodsRow label="运费" value={goodFreight} hint={freeFreight} onPress={openGoods} />;
+  return <GoodsRow label="运费" value={goodFreight} hint={freightHint(goods)} onPress={openGoods} />;
 }

@@ -21,6 +21,8 @@ export const CommentSuccessScreen = defineScreen({
       rows: readUncommented,
       member: true,
     });
+    // Another comment may have been written from here.
+    context.life.onReturn(() => void goods.refresh());
     return {
       goods,
       load: goods.load,

@@ -13,7 +13,7 @@ import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { HomeSpot } from '../../shared/detailFrame/HomeSpot';
 import { Recommendations } from '../../shared/detailFrame/Recommendations';
-import { isFreeFreight } from '../FreightRow';
+import { freightHint } from '../FreightRow';
 import { SalePage } from '../SalePage';
 import { GroupGoodsModel } from './GroupGoodsModel';
 import { OpenTeams } from './OpenTeams';
@@ -56,7 +56,7 @@ export const GroupGoodsScreen = defineScreen({
           <Card flush>
             <Rows>
               <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
-              <GoodsRow label="运费" value={goods.goodFreight} hint={isFreeFreight(goods) ? '' : goods.freeFreight} />
+              <GoodsRow label="运费" value={goods.goodFreight} hint={freightHint(goods)} />
             </Rows>
           </Card>
         </>
