@@ -19,7 +19,15 @@ export const DiscountOrderScreen = defineScreen({
   params: { hotelId: asId, typeId: asId, arrivalDate: dayParam, member: readGuest, ratePlan: readPlan, coupon: readCoupon },
   model: (context, { hotelId, typeId, arrivalDate, member, ratePlan, coupon }) => {
     const day = arrivalDate ?? discountKind(typeId).days.first();
-    return { plan: ratePlan, offered: coupon, order: new DiscountOrderModel(context, { hotelId, typeId, day, guest: member, plan: ratePlan }) };
+    return {
+      plan: ratePlan,
+      offered: coupon,
+      order: new DiscountOrderModel(context, { hotelId, typeId, day, guest: member, plan: ratePlan }),
+      /** A link brings no offer; the hotel's page gets one. */
+      start() {
+        if (!ratePlan.hotelName) context.navigator.replace('discountHotelDetail', { hotelId, typeId });
+      },
+    };
   },
   view: ({ model: { plan, offered, order } }) => {
     const { guests, coupon, price, booking } = order;

@@ -8,7 +8,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { cents } from '../../core/util/money';
 import { asId } from '../../core/util/read';
-import { hotelPayment } from '../../hotel/shared/hotelPayment';
+import { hotelPayment, toOrder } from '../../hotel/shared/hotelPayment';
 import { OneDayRoomCard, OneDayRules } from '../../hotel/shared/OneDayRoom';
 import { PayPage } from '../../hotel/shared/PayPage';
 import { PricedFoot } from '../shared/PricedFoot';
@@ -58,7 +58,13 @@ export const DiscountPayScreen = defineScreen({
     coupon: readCoupon,
     typeId: asId,
   },
-  model: (context, params) => ({ params, pay: new DiscountPayModel(context, params.orderSn) }),
+  model: (context, params) => ({
+    params,
+    pay: new DiscountPayModel(context, params.orderSn),
+    start() {
+      if (!params.price) toOrder(context.navigator, params.orderSn);
+    },
+  }),
   view: ({ model: { params, pay } }) => {
     const { ratePlan, month, day, price, totalPrice, coupon, typeId } = params;
     const off = cents(coupon?.amount);

@@ -8,7 +8,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { BookedRoomCard } from '../../hotel/shared/BookedRoomCard';
-import { hotelPayment, toPayStatus } from '../../hotel/shared/hotelPayment';
+import { hotelPayment, toOrder, toPayStatus } from '../../hotel/shared/hotelPayment';
 import { PayPage } from '../../hotel/shared/PayPage';
 import { stayParam } from '../../hotel/shared/stayParams';
 
@@ -23,7 +23,13 @@ export const OverseasPayScreen = defineScreen({
     arrivalDate: param.text(),
     departureDate: param.text(),
   },
-  model: (context, params) => ({ params, payment: overseasPayment(context) }),
+  model: (context, params) => ({
+    params,
+    payment: overseasPayment(context),
+    start() {
+      if (!params.hotelName) toOrder(context.navigator, params.ordersn);
+    },
+  }),
   view: ({ model: { params, payment } }) => {
     const { ordersn, hotelName, roomName, arrivalDate, departureDate } = params;
     return (

@@ -53,13 +53,16 @@ export const SearchRows = observer(function SearchRows({ model }: { model: Hotel
       <Touch style={styles.stay} onPress={() => model.openStay(true)}>
         <StayRow stay={stay} heads={[dayWord(stay.from, 'from'), dayWord(stay.to, 'to')]} />
       </Touch>
-      <Wish
-        icon="search"
-        wish={tradingArea}
-        hint="关键词／酒店／地址"
-        onPress={model.chooseKeyword}
-        onClear={model.clearKeyword}
-      />
+      {address.isGat === 2 ? null : (
+        // Words are known by cities at home; the list of hotels abroad has a field of its own.
+        <Wish
+          icon="search"
+          wish={tradingArea}
+          hint="关键词／酒店／地址"
+          onPress={model.chooseKeyword}
+          onClear={model.clearKeyword}
+        />
+      )}
       <Wish
         icon="sliders-horizontal"
         wish={starLevelText}

@@ -9,6 +9,7 @@ import { nightsOf } from '../../components/stay/stayDays';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { hoursOf, OneDayRoomCard, OneDayRules } from '../shared/OneDayRoom';
+import { toOrder } from '../shared/hotelPayment';
 import { PayPage } from '../shared/PayPage';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
@@ -43,9 +44,8 @@ export const HotelPayScreen = defineScreen({
   model: (context, params) => ({
     params: { ...params, stay: stayParam(params.startDate, params.endDate) },
     pay: new HotelPayModel(context, params.orderSn, { ...params, coupon: params.currentCoupon }),
-    /** A link brings no amount. The order itself knows it, and can be paid there as well. */
     start() {
-      if (!params.price) context.navigator.replace('hotelOrderDetail', { orderSn: params.orderSn });
+      if (!params.price) toOrder(context.navigator, params.orderSn);
     },
   }),
   view: ({ model: { params, pay } }) => {
