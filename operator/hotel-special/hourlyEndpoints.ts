@@ -19,19 +19,23 @@ import { nightsFrom, paddedDay } from './days';
 
 const dayOf = (call: Call) => paddedDay(call.text('arrivalDate'));
 
-/** Nobody sells by the hour what is full for the night. */
-const openPlans = (hotel: Hotel, day: string, state: State) =>
-  hourPlans(hotel).filter(({ roomId }) => roomsLeft(findRoom(hotel, roomId)!, [day], state) > 0);
-
 type HourPlan = ReturnType<typeof hourPlans>[number];
 
-/** Until when the room may be held, so that its hours still fit into the day. */
-function choiceTime({ duringTime, stayTime }: HourPlan) {
+/** Until when the room may be held, so that its hours still fit into what is left of the day. */
+function choiceTime({ duringTime, stayTime }: HourPlan, day: string, state: State) {
   const [opens = 10, closes = 18] = duringTime.split('-').map((time) => parseInt(time, 10));
+  const [today, time] = state.clock.format().split(' ');
   return Array.from({ length: closes - stayTime - opens + 1 }, (_, index) => opens + index)
+    .filter((hour) => day !== today || hour > parseInt(time ?? '', 10))
     .reverse()
     .map((hour) => ({ time: `${hour}:00`, msg: `最晚 ${hour + stayTime}:00 离店` }));
 }
+
+/** Nobody sells by the hour what is full for the night. */
+const openPlans = (hotel: Hotel, day: string, state: State) =>
+  hourPlans(hotel).filter(
+    (plan) => choiceTime(plan, day, state).length > 0 && roomsLeft(findRoom(hotel, plan.roomId)!, [day], state) > 0,
+  );
 
 function bookedPlan(call: Call, state: State) {
   const hotel = hotelOfCall(call);
@@ -63,8 +67,8 @@ export function hourlyEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.main + HourHotelBookingUrl, (call, state) => {
-    const { hotel, plan } = bookedPlan(call, state);
-    const ratePlan = [{ ...plan, hotelName: hotel.name, choiceTime: choiceTime(plan) }];
+    const { hotel, nights, plan } = bookedPlan(call, state);
+    const ratePlan = [{ ...plan, hotelName: hotel.name, choiceTime: choiceTime(plan, nights[0]!, state) }];
     return ok({ data: { member: guestOf(call.member), ratePlan } });
   });
 
@@ -72,7 +76,7 @@ export function hourlyEndpoints(op: Operator): void {
     const { hotel, nights, plan } = bookedPlan(call, state);
     const price = call.member.typeId > 0 ? plan.vipPrice : plan.orgTotalRate;
     const total = price * call.number('roomNum', 1);
-    if (!choiceTime(plan).some(({ time }) => time === call.text('arriveTime'))) throw new Refusal('请选择房间保留时间');
+    if (!choiceTime(plan, nights[0]!, state).some(({ time }) => time === call.text('arriveTime'))) throw new Refusal('请选择房间保留时间');
     return bookSpecial(call, state, {
       product: 'hour',
       room: findRoom(hotel, plan.roomId)!,
