@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNavigator } from '../../core/screen/contexts';
-import { rowHeight } from '../bars/BarFrame';
+import { BackButton, rowHeight } from '../bars/BarFrame';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { color, room } from '../kit/theme';
@@ -36,13 +36,12 @@ type Props = {
 /** The bar of a page that has scrolled on: its sections in place of a title, or below one. */
 export function SectionBar({ title, tabs = [], selected, onTab, actions, onBack }: Props) {
   const { top } = useSafeAreaInsets();
-  const navigator = useNavigator();
   const sections = tabs.length > 1 ? <SectionTabs tabs={tabs} selected={selected} onTab={onTab} /> : null;
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
-        <View style={styles.side}>
-          <BarButton icon="chevron-left" label="返回" onPress={onBack ?? (() => navigator.pop())} />
+        <View style={styles.back}>
+          <BackButton onPress={onBack} />
         </View>
         {title === undefined ? (
           sections
@@ -86,6 +85,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   side: { minWidth: 34 },
+  // Where all other bars have it.
+  back: { width: 46, marginLeft: -room.m },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: room.s },
   title: { flex: 1, paddingHorizontal: room.s, textAlign: 'center', fontWeight: '500' },
   tabs: { height: rowHeight, flexDirection: 'row', justifyContent: 'space-evenly', columnGap: room.xl },

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
   },
-  label: { width: 100, flexShrink: 0, ...type.body, color: color.text },
+  label: { width: 96, flexShrink: 0, ...type.body, color: color.text },
   wide: { width: 132 },
   view: { flex: 1, alignItems: 'flex-start' },
   value: { flex: 1, fontSize: type.body.fontSize, color: color.text },

@@ -1,9 +1,8 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet, type DimensionValue } from 'react-native';
 
 import { Picture } from '../base/Picture';
 
-type Props = Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onError' | 'onLayout'> & {
+type Props = Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onError'> & {
   /** The height by width that such pictures mostly have: so much room is kept until this one has come. */
   usual?: number;
 };
@@ -12,15 +11,12 @@ type Props = Omit<ComponentProps<typeof Picture>, 'onLoad' | 'onError' | 'onLayo
 export function AutoHeightImage({ style, usual = 0, ...props }: Props) {
   const [proportion, setProportion] = useState(usual);
   const [isMissing, setMissing] = useState(false);
-  const [laidOut, setLaidOut] = useState(0);
-  const { width }: { width?: DimensionValue | unknown } = StyleSheet.flatten(style) ?? {};
-  const points = typeof width === 'number' ? width : laidOut;
+  const shown = isMissing ? 0.6 : proportion;
   return (
     <Picture
       placeholder={isMissing ? undefined : null}
       {...props}
-      style={[style, { height: Math.max(points * (isMissing ? 0.6 : proportion), 1) }]}
-      onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout.width)}
+      style={[style, shown > 0 ? { aspectRatio: 1 / shown } : { height: 1 }]}
       onLoad={({ source }) => {
         setMissing(false);
         setProportion(source.width > 0 ? source.height / source.width : 0);

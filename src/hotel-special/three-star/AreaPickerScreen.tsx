@@ -119,5 +119,5 @@ export const AreaPickerScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  groups: { paddingBottom: room.xl },
+  groups: { flexGrow: 1, paddingBottom: room.xl },
 });

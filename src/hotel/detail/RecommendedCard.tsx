@@ -34,7 +34,7 @@ export function RecommendedCard({ image, name, changeRule, desc, tags, price, on
         <TagPills tags={tags} />
         <View style={styles.foot}>
           <MemberPrice isMember price={price} />
-          <PrimaryButton small title="预订" onPress={onBook} />
+          <PrimaryButton small title="预订" style={styles.book} onPress={onBook} />
         </View>
       </View>
     </Card>
@@ -55,4 +55,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
+  // At the right end also in a line of its own.
+  book: { marginLeft: 'auto' },
 });

@@ -54,5 +54,5 @@ export const KeywordPickerScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
-  blocks: { paddingBottom: room.xl },
+  blocks: { flexGrow: 1, paddingBottom: room.xl },
 });

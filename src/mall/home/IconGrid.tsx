@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fitPx } from '../../components/kit/sizes';
-import { color, corner, room } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import type { Entry } from '../shared/entry';
 
 type Props = { icons: readonly Entry[]; onOpen: (entry: Entry) => void };
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   },
   cell: { width: '20%', height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
-  name: { maxWidth: '92%', fontSize: fitPx(24), color: color.text },
+  name: { maxWidth: '100%', fontSize: Math.max(type.mini.fontSize, fitPx(24)), color: color.text },
 });

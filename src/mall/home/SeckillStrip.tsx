@@ -4,7 +4,6 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
-import { fitPx } from '../../components/kit/sizes';
 import { color, corner, room, type } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import type { SaleGoods, Seckill } from './homeContent';
@@ -38,10 +37,10 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
               {goods.goodName}
             </AppText>
             <View style={styles.priceLine}>
-              <AppText numberOfLines={1} style={styles.label}>
+              <AppText size="mini" tone="accentText">
                 秒杀价：
               </AppText>
-              <AppText style={styles.amount}>
+              <AppText size="mini" tone="accentText">
                 <AppText style={styles.price}>{goods.goodVipPrice}</AppText>元
               </AppText>
             </View>
@@ -62,10 +61,8 @@ const styles = StyleSheet.create({
   cell: { width: '33.33%', alignItems: 'center', paddingVertical: 6, paddingHorizontal: room.xs },
   cover: { width: '100%', aspectRatio: 1, borderRadius: corner.inner },
   name: { marginTop: 6, ...type.note, color: color.text },
-  priceLine: { maxWidth: '100%', marginTop: 2, flexDirection: 'row', alignItems: 'baseline' },
-  // Where room is short the label gives way, never the price.
-  label: { flexShrink: 1, fontSize: fitPx(20), color: color.accentText },
-  amount: { fontSize: fitPx(20), color: color.accentText },
-  price: { fontSize: fitPx(30), fontWeight: '700' },
+  // Where room is short the price takes a line of its own.
+  priceLine: { marginTop: 2, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'baseline' },
+  price: { fontSize: type.body.fontSize, fontWeight: '700' },
   more: { width: 40, height: 36, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { Touch } from '../../components/base/Touch';
-import { width } from '../../components/kit/sizes';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color } from '../../components/kit/theme';
 import { __IOS__ } from '../../core/env/device';
 import { VQLog } from '../../core/env/debugLog';
@@ -26,17 +25,13 @@ export const TemporaryShopScreen = defineScreen({
       </View>
       <AppText style={styles.text}>{'亲，您的商城还在路上飞一会\n耐心等待哦！'}</AppText>
       <Picture source={require('../../resource/imgs/mall/onTheWay.png') as number} style={styles.picture} />
-      <AppText style={[styles.text, styles.left]}>{'您可以选择:\n关注『Quilo』公众号选购您的商品'}</AppText>
+      <AppText style={styles.text}>{'您可以选择:\n关注『Quilo』公众号选购您的商品'}</AppText>
       <AppText style={styles.text}>或者</AppText>
-      <Touch style={styles.button} onPress={model.buy}>
-        <AppText style={styles.label}>M站购买</AppText>
-      </Touch>
+      <PrimaryButton title="M站购买" style={styles.button} onPress={model.buy} />
       <View style={styles.end} />
     </ScrollView>
   ),
 });
-
-const buttonWidth = width - 30;
 
 const styles = StyleSheet.create({
   page: { flex: 1, marginTop: __IOS__ ? 20 : 0, backgroundColor: color.page },
@@ -49,17 +44,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 30, fontWeight: '600', color: color.accentText },
   text: { marginVertical: 24, marginHorizontal: 15, fontSize: 15, lineHeight: 25, textAlign: 'center', color: color.soft },
-  left: { textAlign: 'left' },
   picture: { width: 141, height: 142, alignSelf: 'center' },
-  button: {
-    width: buttonWidth,
-    height: buttonWidth * 0.128,
-    marginLeft: 15,
-    borderRadius: (buttonWidth * 0.128) / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.buy,
-  },
-  label: { fontSize: 16, color: color.white },
+  button: { marginHorizontal: 15 },
   end: { height: 20 },
 });

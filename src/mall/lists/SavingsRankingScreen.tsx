@@ -31,7 +31,7 @@ const channels = [
 
 export class SavingsRanking {
   /** Of whichever channel answered last. */
-  picture = '';
+  picture: string | undefined = undefined;
   readonly share: PageShare;
 
   constructor(context: ScreenContext) {
@@ -53,7 +53,7 @@ export const SavingsRankingScreen = defineScreen({
   view: ({ model }) => (
     <MallPage title="省钱排行榜" share={model.share}>
       <HeadPicture source={model.picture} ratio={308 / 750} />
-      <View style={[styles.panel, model.picture ? styles.raised : null]}>
+      <View style={[styles.panel, model.picture === '' ? null : styles.raised]}>
         <TabView
           tabs={channels.map(({ name }) => name)}
           renderBar={(bar) => <BoldUnderlineScrollTabBar {...bar} tabNames={channels} tabNamesNum={channels.length} />}

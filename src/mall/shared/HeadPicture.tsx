@@ -4,9 +4,11 @@ import { Picture } from '../../components/base/Picture';
 import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 
+type Props = { /** Empty: there is none. Unknown yet: its room is kept. */ source: string | undefined; ratio: number };
+
 /** The picture above a list, as wide as the screen; its room is there before it has come. */
-export function HeadPicture({ source, ratio }: { source: string; ratio: number }) {
-  if (!source) return null;
+export function HeadPicture({ source, ratio }: Props) {
+  if (source === '') return null;
   return <Picture source={source} style={[styles.picture, { height: Math.round(width * ratio) }]} />;
 }
 

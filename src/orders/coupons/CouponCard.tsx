@@ -28,7 +28,7 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
         <AppText size="note" tone={isUsable ? 'text' : 'hint'}>
           满{threshold}使用
         </AppText>
-        <AppText size="note" tone="hint" numberOfLines={1} adjustsFontSizeToFit>
+        <AppText size="mini" tone="hint" numberOfLines={1}>
           使用期限{startTime}-{endTime}
         </AppText>
       </View>
