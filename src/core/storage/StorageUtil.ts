@@ -19,6 +19,15 @@ export class StorageUtil {
     throw failure('No value found !');
   }
 
+  /** What can be read without waiting: enough to draw the first screen at once, no proof that there is nothing. */
+  peekString(key: string): string {
+    try {
+      return this.device.peekItem?.(key) ?? '';
+    } catch {
+      return '';
+    }
+  }
+
   saveJsonObject(key: string, value: unknown): Promise<true> {
     return this.saveString(key, JSON.stringify(value));
   }

@@ -1,6 +1,8 @@
 /** What the device offers: texts under keys. */
 export type DeviceStore = {
   getItem(key: string): Promise<string | null>;
+  /** The same without waiting, where the device can do that. */
+  peekItem?(key: string): string | null;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;

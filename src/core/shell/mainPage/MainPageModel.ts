@@ -15,6 +15,8 @@ import { exitRule } from './exitRule';
 import { TabsModel } from './TabsModel';
 import { membershipTab } from './tabs';
 
+const untilHomeIsDrawn = 100;
+
 /** The tab shell: five tabs, and the services that run from the app's start to its end. */
 export class MainPageModel {
   readonly tabs: TabsModel;
@@ -68,6 +70,11 @@ export class MainPageModel {
   start(): void {
     const { events, life } = this.context;
     life.onEnd(onNativeJump((event, payload) => events.emit(event, payload)));
+    const timer = setTimeout(() => this.lookAround(), untilHomeIsDrawn);
+    life.onEnd(() => clearTimeout(timer));
+  }
+
+  private lookAround(): void {
     this.update.start();
     void this.location.find();
     void this.version.check();

@@ -20,11 +20,13 @@ export class SplashModel {
   pictures: string[] = [];
   isKnownVersion = false;
   canSkip = false;
+  private isCounting = false;
   private waiting = true;
   private hasAnswer = false;
 
   constructor(private readonly needs: Pick<ScreenContext, 'api' | 'life' | 'navigator' | 'storage'>) {
     makeModel(this);
+    this.isKnownVersion = this.canSkip = needs.storage.peekString(versionKey) === __APP_VERSION__;
     launchScreen.keep();
     needs.life.onEnd(launchScreen.hide);
   }
@@ -74,7 +76,8 @@ export class SplashModel {
   }
 
   private countDown(): void {
-    if (this.canSkip) return;
+    if (this.isCounting) return;
+    this.isCounting = true;
     this.canSkip = true;
     this.needs.life.every(1000, () => {
       this.time--;

@@ -11,6 +11,7 @@ import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
 import { defineScreen } from '../../screen/defineScreen';
 import { launchScreen } from '../../../platform/launchScreen/launchScreen';
 import { Guide } from '../later';
+import { LaunchPicture } from './LaunchPicture';
 import { SplashModel } from './SplashModel';
 
 const placeholdImg = () => launchScreen.picture(isIphoneX ? IMAGE_X_LAUNCH : IMAGE_LAUNCH);
@@ -19,7 +20,7 @@ export const SplashScreen = defineScreen({
   model: (context) => new SplashModel(context),
   view: ({ model }) => (
     <View style={styles.page}>
-      <Picture source={placeholdImg()} style={fill} />
+      <LaunchPicture ofEdition={placeholdImg} />
       {model.greeting ? <Picture source={model.greeting} placeholder={null} style={fill} transition={300} /> : null}
       {model.guide.length > 0 ? (
         <Guide pictures={model.guide} placeholder={placeholdImg()} onFinish={model.leave} />
