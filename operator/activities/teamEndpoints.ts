@@ -64,7 +64,7 @@ export function teamEndpoints(op: Operator): void {
 
   op.onSystem('GET', at.shop + TeamGroupList, (call, state) => {
     const activity = needActivity(state, call.number('id'));
-    return ok({ data: openGroups(state, activity).map((group) => groupRow(group, activity, state)) });
+    return ok({ data: openGroups(state, activity, call.number('uid')).map((group) => groupRow(group, activity, state)) });
   });
 
   op.onSystem('GET', at.shop + TeamDetailList, (call, state) => {

@@ -86,7 +86,7 @@ export function activityListEndpoints(op: Operator): void {
           needer: groupSize(activity),
           origin_price: sku.listPrice,
         },
-        groupInfo: openGroups(state, activity).map((group) => groupRow(group, activity, state)),
+        groupInfo: openGroups(state, activity, call.number('uid')).map((group) => groupRow(group, activity, state)),
       },
     });
   });

@@ -36,11 +36,14 @@ const groups = slice((state) => ({
 /** Every group there ever was; new ones are added here. */
 export const allGroups = (state: State): Group[] => state.get(groups).all;
 
-/** The groups of an activity that one can still join. */
-export const openGroups = (state: State, activity: Activity): Group[] =>
+/** The groups of an activity that one can still join; with a member, those that they are not in yet. */
+export const openGroups = (state: State, activity: Activity, memberId?: number): Group[] =>
   allGroups(state).filter(
     ({ activityId, people, until }) =>
-      activityId === activity.id && people.length < groupSize(activity) && until > state.clock.now(),
+      activityId === activity.id &&
+      people.length < groupSize(activity) &&
+      until > state.clock.now() &&
+      !people.some(({ id }) => id !== undefined && id === memberId),
   );
 
 /** A group as the lists and goods pages show it. */

@@ -31,7 +31,7 @@ export class PayStatusModel {
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
   private reported = 0;
-  /** Until the member looks at the app again, the payment may still be going on in the browser. */
+  /** Until the member looks at the app again, the payment may still be going on elsewhere. */
   private isAway = false;
   /** The member whose order it is: who saw it first. */
   private owner: Id = '';

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { launchGateway, MallPayWay } from '../../components/pay/launchGateway';
 import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { goToPayUrl, OldGoToPayUrl } from '../../core/api/shopPaths';
@@ -33,7 +35,8 @@ export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: stri
   const outcome = await api.post(url, body, { as: 'member' });
   if (!life.inFront()) return false;
   if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') {
-    if (way !== MallPayWay.weChat) purchases.leftToPay(orderSn);
+    // In a browser, the mini-program answers once the member is back.
+    if (Platform.OS !== 'web' || way !== MallPayWay.weChat) purchases.leftToPay(orderSn);
     return true;
   }
   if (outcome.kind === 'reply' && readOrder(await askOrder(api, orderSn))?.isPaid) return true;

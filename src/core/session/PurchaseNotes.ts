@@ -82,7 +82,7 @@ export class PurchaseNotes {
     return paidAt > 0 && this.now() - paidAt < settlingTime;
   }
 
-  /** The member was sent to a payment page of another window. */
+  /** The member was sent to a payment page in another window or app. */
   leftToPay(orderSn: string): void {
     this.justLeft.add(orderSn);
   }

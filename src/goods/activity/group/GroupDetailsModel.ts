@@ -36,6 +36,7 @@ export class GroupDetailsModel {
     this.group = new Loader(needs, {
       ask: (api) => api.get(ShopBaseUrl + TeamDetailList, { id: params.id, uid: needs.appStore.id || 0 }),
       read: readGroup,
+      renews: true,
     });
   }
 

@@ -26,8 +26,11 @@ export class GroupGoodsModel {
     });
   }
 
+  /** Who comes back may have joined a group. */
   start(): void {
-    void this.sale.start();
+    const { page, start } = this.sale;
+    this.needs.life.onReturn(() => void page.load(false));
+    void start();
   }
 
   /** The time of a group has run out, perhaps of several at once. */

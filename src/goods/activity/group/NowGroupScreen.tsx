@@ -24,6 +24,7 @@ export const NowGroupScreen = defineScreen({
     const teams = new Loader(context, {
       ask: (api) => api.get(ShopBaseUrl + TeamGroupList, { id, uid: appStore.id || 0 }),
       read: ({ data }) => readTeams(data),
+      renews: true,
     });
     return { teams, load: teams.load, join: (team: string) => navigator.push('GroupDetails', { id: team, address }) };
   },
