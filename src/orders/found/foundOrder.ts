@@ -1,6 +1,7 @@
 import type { TeamMember } from '../../components/goods/TeamAvatars';
 import type { Step } from '../../components/orders/Steps';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { ActivityOrderState } from '../shared/activityOrderState';
 
 export type FoundOrder = {
   state: number;
@@ -37,8 +38,11 @@ export function readFoundOrder(reply: Json): FoundOrder {
   const isFollowed = asNumber(order.orderThreePartner) === followedChannel;
   const [news] = asRecords(order.logisticeInfo);
   const groupShown = asNumber(order.isShow);
+  const state = asNumber(order.orderStatus, -1);
+  const payWay: FoundOrder['facts'] =
+    state === ActivityOrderState.unpaid ? [] : [['支付方式:', asNumber(order.payType) === 2 ? '支付宝' : '微信']];
   return {
-    state: asNumber(order.orderStatus, -1),
+    state,
     steps: readSteps(order.assembleState),
     news: hasLeft && isFollowed && news ? { content: asText(news.content), time: asText(news.msgTime) } : undefined,
     waybill: hasLeft && !isFollowed ? (typeof order.logisticeNumber === 'string' ? order.logisticeNumber : '') : undefined,
@@ -58,7 +62,7 @@ export function readFoundOrder(reply: Json): FoundOrder {
     facts: [
       ['订单编号:', asText(order.orderNo)],
       ['下单时间:', asText(order.createTime)],
-      ['支付方式:', asNumber(order.payType) === 2 ? '支付宝' : '微信'],
+      ...payWay,
       ['商品总额:', `¥${asText(order.totalMoney)}`],
       ['运费:', `¥${asText(order.totalFeight)}`],
       ['应付金额:', `¥${asText(order.actualPrice)}`],

@@ -72,6 +72,7 @@ test('all orders stand in one list, and their pages learn the right state', asyn
   const first = (state: number) => rows.find(({ orderState }) => orderState === state)!;
 
   const sent = first(2);
+  app.operator.switches.set('mallVerifyorder', { lost: true }, { times: 1 });
   await Promise.all([list.receipt.confirm(sent.orderNo), list.receipt.confirm(sent.orderNo)]);
   expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
   expect(list.tabs.orders.rows.find(({ orderNo }) => orderNo === sent.orderNo)!.orderState).toBe(4);

@@ -1,11 +1,11 @@
 import { OrderTabs } from '../../components/orders/OrderTabs';
 import { BaseUrl } from '../../core/api/hosts';
-import { MallOrderList, MallOrderTypeList } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Json } from '../../core/util/read';
 import { readActivityOrder, type ActivityOrderItem } from '../activity/activityOrderItem';
 import { ActivityOrderState } from '../shared/activityOrderState';
+import { askAllOrders } from '../shared/askMallOrders';
 import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { refreshAfterPaying } from '../shared/refreshAfterPaying';
@@ -33,8 +33,7 @@ export class AddressOrderListModel {
     this.tabs = new OrderTabs(needs, {
       // Their places are the server's filter numbers, not the states of the orders.
       labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
-      ask: (api, tab, page) =>
-        api.post(BaseUrl + (tab === 0 ? MallOrderList : MallOrderTypeList), { page, pageSize: 10, orderType: tab }),
+      ask: askAllOrders,
       rows: ({ list }) => asRecords(list).map(readOrder),
       keyOf: ({ orderNo }) => orderNo,
     });

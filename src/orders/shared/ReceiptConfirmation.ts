@@ -5,7 +5,7 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, asText } from '../../core/util/read';
-import { askMallOrders, completedTab } from './askMallOrders';
+import { askAllOrders, completedTab } from './askMallOrders';
 
 type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD'>;
 
@@ -41,7 +41,7 @@ export class ReceiptConfirmation {
 
   /** After a lost answer, or when it was confirmed elsewhere, the orders themselves tell. */
   private async isCompleted(orderNo: string): Promise<boolean> {
-    const outcome = await askMallOrders(this.needs.api, completedTab, 1);
+    const outcome = await askAllOrders(this.needs.api, completedTab, 1);
     return isOk(outcome) && asRecords(outcome.reply.list).some((row) => asText(row.orderNo) === orderNo);
   }
 }
