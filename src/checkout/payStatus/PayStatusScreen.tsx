@@ -24,11 +24,15 @@ export const PayStatusScreen = defineScreen({
   view: ({ model }) => {
     const { result } = model;
     return (
-      <Page bar={<NavBar
-          title={model.isRequesting ? '支付结果' : payResultTitle(result)}
-          lineColor={color.clear}
-          onBackPress={model.gotoHome}
-        />}>
+      <Page
+        bar={
+          <NavBar
+            title={model.isRequesting ? '支付结果' : payResultTitle(result)}
+            lineColor={color.clear}
+            onBackPress={model.gotoHome}
+          />
+        }
+      >
         {model.isRequesting ? (
           <View style={styles.rest}>
             <LoadingView isShow />

@@ -54,39 +54,39 @@ const Fields = observer(function Fields({ model }: Part) {
   return (
     <>
       <Card flush>
-      <FormRow
-        label="收货人："
-        placeholder={stored.receiverName || '请输入姓名'}
-        placeholderTextColor={placeholderTextColor}
-        autoComplete="name"
-        onChangeText={(text) => type('receiverName', text)}
-      />
-      <FormRow
-        label="手机号："
-        placeholder={stored.mobile || '请填写收货人手机号'}
-        placeholderTextColor={placeholderTextColor}
-        autoComplete="tel-national"
-        keyboardType="number-pad"
-        maxLength={11}
-        onChangeText={(text) => type('mobile', text)}
-      />
-      <ChoiceRow
-        label="所在地区："
-        value={regionText(draft)}
-        placeholder="请选择所在区域"
-        trailing={<Icon name="map-pin" tone="accent" />}
-        onPress={model.openRegions}
-      />
-      <FormRow
-        label="详细地址："
-        placeholder={stored.address || '街道、楼牌号'}
-        placeholderTextColor={placeholderTextColor}
-        autoComplete="street-address"
-        multiline
-        rowStyle={styles.street}
-        style={styles.streetInput}
-        onChangeText={(text) => type('address', text)}
-      />
+        <FormRow
+          label="收货人："
+          placeholder={stored.receiverName || '请输入姓名'}
+          placeholderTextColor={placeholderTextColor}
+          autoComplete="name"
+          onChangeText={(text) => type('receiverName', text)}
+        />
+        <FormRow
+          label="手机号："
+          placeholder={stored.mobile || '请填写收货人手机号'}
+          placeholderTextColor={placeholderTextColor}
+          autoComplete="tel-national"
+          keyboardType="number-pad"
+          maxLength={11}
+          onChangeText={(text) => type('mobile', text)}
+        />
+        <ChoiceRow
+          label="所在地区："
+          value={regionText(draft)}
+          placeholder="请选择所在区域"
+          trailing={<Icon name="map-pin" tone="accent" />}
+          onPress={model.openRegions}
+        />
+        <FormRow
+          label="详细地址："
+          placeholder={stored.address || '街道、楼牌号'}
+          placeholderTextColor={placeholderTextColor}
+          autoComplete="street-address"
+          multiline
+          rowStyle={styles.street}
+          style={styles.streetInput}
+          onChangeText={(text) => type('address', text)}
+        />
       </Card>
       <Card flush>
         <Row

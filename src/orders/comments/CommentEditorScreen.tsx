@@ -26,10 +26,14 @@ export const CommentEditorScreen = defineScreen({
   params: { image: param.text(), recodeId: asId, productId: asId, skuId: asId, type: param.number(1) },
   model: (context, params) => new CommentEditor(context, params),
   view: ({ model }) => (
-    <Page bar={<NavBar
-        title="商品评价"
-        rightElment={<PrimaryButton small title="发布" style={styles.publish} onPress={() => void model.publish()} />}
-      />}>
+    <Page
+      bar={
+        <NavBar
+          title="商品评价"
+          rightElment={<PrimaryButton small title="发布" style={styles.publish} onPress={() => void model.publish()} />}
+        />
+      }
+    >
       <KeyboardScroll contentContainerStyle={styles.content}>
         <Card style={styles.goods}>
           <Picture source={model.params.image} style={styles.picture} />
