@@ -128,7 +128,7 @@ test('an order paid meanwhile is not paid again', async () => {
   const { model, number, operator } = await ordered();
   await model.ask();
   await model.payAgain();
-  expect(openExternal).toHaveBeenCalledTimes(1);
+  expect([model.result, jest.mocked(openExternal).mock.calls.length]).toEqual(['unknown', 1]);
   operator.state.orders.pay(number);
   await model.payAgain();
   expect([model.result, jest.mocked(openExternal).mock.calls.length]).toEqual(['paid', 1]);

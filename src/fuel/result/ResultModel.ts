@@ -19,6 +19,8 @@ export class ResultModel {
   result: PayResult = 'unknown';
   isAsking = true;
   readonly paying = new Latch();
+  /** Until the member looks at the app again, the payment may still be going on elsewhere. */
+  private isAway = false;
   private readonly latest: Latest;
 
   constructor(
@@ -26,6 +28,7 @@ export class ResultModel {
     private readonly params: Params,
   ) {
     makeModel(this);
+    this.isAway = needs.purchases.isBeingPaid(params.orderNo);
     this.latest = needs.life.latest();
   }
 
@@ -49,13 +52,14 @@ export class ResultModel {
     // A paid order stays paid, whatever a late answer says.
     if (this.result === 'paid') return;
     const status = isOk(outcome) ? asText(asRecord(outcome.reply.data).orderStatus) : '';
-    this.result = status === '' ? 'unknown' : Number(status) === 0 ? 'unpaid' : 'paid';
+    const isPaid = status !== '' && Number(status) !== 0;
+    this.result = isPaid ? 'paid' : status === '' || this.isAway ? 'unknown' : 'unpaid';
     if (!isOk(outcome)) HUD.show(messageOf(outcome));
     else if (this.result === 'paid') void purchases.paid(orderSn);
   }
 
   askByHand(): void {
-    if (this.needs.requireLogin()) void this.ask();
+    if (this.needs.requireLogin()) this.askAgain();
   }
 
   /** Once more the same order, in the same way, unless it has been paid meanwhile. */
@@ -65,7 +69,9 @@ export class ResultModel {
       if (this.result !== 'unpaid' || !this.needs.life.inFront()) return;
       const { orderNo, paySource } = this.params;
       const way = paySource === fuelPayWay(MallPayWay.alipay) ? MallPayWay.alipay : MallPayWay.weChat;
-      if (await payMallOrder(this.needs, 'fuel', orderNo, way)) await this.ask();
+      if (!(await payMallOrder(this.needs, 'fuel', orderNo, way))) return;
+      this.isAway = this.needs.purchases.isBeingPaid(orderNo);
+      await this.ask();
     });
   }
 
@@ -79,6 +85,7 @@ export class ResultModel {
   }
 
   private askAgain(): void {
+    this.isAway = false;
     if (this.result !== 'paid' && !this.paying.busy) void this.ask();
   }
 }
