@@ -39,17 +39,21 @@ export const FlashSaleScreen = defineScreen({
     }),
   }),
   view: ({ model: { share } }) => (
-    <Page bar={<NavBar
-        title="正在疯抢"
-        titleColor={color.white}
-        backgroundColor={color.buy}
-        lineColor={color.clear}
-        rightElment={
-          <ShareButton share={share} style={styles.share}>
-            <Icon name="share-2" tone="white" />
-          </ShareButton>
-        }
-      />}>
+    <Page
+      bar={
+        <NavBar
+          title="正在疯抢"
+          titleColor={color.white}
+          backgroundColor={color.buy}
+          lineColor={color.clear}
+          rightElment={
+            <ShareButton share={share} style={styles.share}>
+              <Icon name="share-2" tone="white" />
+            </ShareButton>
+          }
+        />
+      }
+    >
       <TabView tabs={tabs} renderBar={Bar} renderPage={(index) => <Sale state={index === 0 ? 0 : 1} />} />
       <ShareSheets share={share} />
     </Page>

@@ -22,11 +22,15 @@ export const ShoppingCartScreen = defineScreen({
   view: ({ model }) => {
     const filled = model.dataList.length > 0;
     return (
-      <Page bar={<NavBar
-          title="购物车"
-          leftElment={model.hideBack ? null : undefined}
-          rightElment={filled ? <ModeButton model={model} /> : null}
-        />}>
+      <Page
+        bar={
+          <NavBar
+            title="购物车"
+            leftElment={model.hideBack ? null : undefined}
+            rightElment={filled ? <ModeButton model={model} /> : null}
+          />
+        }
+      >
         {filled ? <Lines model={model} /> : <Nothing model={model} />}
       </Page>
     );
