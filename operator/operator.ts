@@ -116,7 +116,10 @@ export class Operator {
     try {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);
     } catch (error) {
-      if (error instanceof Refusal) return reply(refused(error.code, error.message), url.origin);
+      if (error instanceof Refusal) {
+        call.undo();
+        return reply(refused(error.code, error.message), url.origin);
+      }
       // A mistake in a handler must not pass for a broken connection.
       console.error(`${request.method} ${path}`, error);
       return reply(refused(500, 'The stand-in server failed.'), url.origin, 500);

@@ -28,6 +28,7 @@ export function identityEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.shop + IdentifyConfirmUrl, (call) => {
+    if (call.member.identity.checked) throw new Refusal('您已实名认证，信息不可修改');
     const trueName = call.text('trueName');
     const cardId = call.text('identifyNo');
     if (!checkIDCard(cardId)) throw new Refusal('姓名与身份证号不匹配', 100);

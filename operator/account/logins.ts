@@ -11,7 +11,7 @@ export const provedNumbers = slice(() => new Set<string>());
 
 export const isMainland = (mobile: string) => /^1[3-9]\d{9}$/.test(mobile);
 
-/** A code works once. */
+/** A code works once; who is refused for another reason may use it again. */
 export function proveNumber(call: Call, state: State, field: string): string {
   const mobile = call.text('mobile').replace(/\s/g, '');
   const sent = state.smsCodes.get(mobile);
@@ -19,6 +19,7 @@ export function proveNumber(call: Call, state: State, field: string): string {
   if (!sent) throw new Refusal('请先获取验证码');
   if (sent !== call.text(field)) throw new Refusal('验证码错误');
   state.smsCodes.delete(mobile);
+  call.undo = () => void state.smsCodes.set(mobile, sent);
   return mobile;
 }
 

@@ -11,6 +11,9 @@ export interface OperatorRequest {
 
 /** One request, as a handler sees it. */
 export class Call<M extends Member | undefined = Member | undefined> {
+  /** Gives back what the call had used up before it was refused. */
+  undo: () => void = () => undefined;
+
   constructor(
     readonly method: string,
     readonly path: string,

@@ -70,6 +70,17 @@ test('a purchase from the cart to the receipt, step by step', async () => {
   expect(await confirm()).toMatchObject({ code: 400 });
 });
 
+test('a gift pack makes a member of its buyer once it is paid', async () => {
+  const { op, ask } = setUp(10_002);
+  const buyer = op.state.members.byId(10_002)!;
+  const { data } = await ask('shop/get/position', {});
+  const [{ productSkuId }] = data.goodsList;
+  const { ordersn } = await ask('shop/mall/createOrderByProduct', { ...add(productSkuId, 1), areaId: 503 });
+  expect(buyer.rank).toBe(0);
+  op.state.orders.pay(ordersn);
+  expect(buyer).toMatchObject({ rank: 1, isCard: 1, typeId: 1 });
+});
+
 test('a cancelled order gives stock and coupon back and is never paid', async () => {
   const { op, ask, stock } = setUp();
   const before = stock(mug);

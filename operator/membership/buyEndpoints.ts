@@ -43,7 +43,7 @@ export function buyEndpoints(op: Operator): void {
       data: {
         email: 'pay@quilo.example',
         list: [
-          '1. 请在PayPal中向上方账户转账 58 USD；',
+          '1. 请在PayPal中向上方账户转账 42 USD；',
           '2. 转账后填写您的PayPal付款地址并提交；',
           '3. 我们将在1个工作日内完成审核并开通会员。',
         ],

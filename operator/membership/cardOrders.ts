@@ -11,7 +11,7 @@ export const cardOffers = [
   {
     cardType: 1,
     cardName: '精英卡',
-    price: '399',
+    price: '299',
     image: '/pictures/memberCard/black.svg?text=精英卡|自购省钱 · 全年有效',
   },
   {
@@ -52,11 +52,12 @@ export function createCardOrder(state: State, memberId: number, cardType: number
 const seeds = slice((state) => {
   const detail = { cardType: 1, cardId: 1 };
   const at = (day: number, hour: number) => state.clock.moment(day, hour, 26).getTime();
-  const order = { title: 'Dovi会员精英卡', amount: 399, detail };
+  const order = { title: 'Dovi会员精英卡', amount: 299, detail };
   state.orders.create(cardOrder, { ...order, memberId: 10_001, createdAt: at(-40, 10), paidAt: at(-40, 11) });
   state.orders.create(cardOrder, {
     ...order,
     title: 'Dovi会员达人卡',
+    amount: 399,
     memberId: 10_001,
     detail: { ...detail, cardType: 2 },
     createdAt: at(-3, 20),

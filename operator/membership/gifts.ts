@@ -21,7 +21,8 @@ const packing = 43_200_000;
 
 function createGift(state: State, memberId: number, address: Address, createdAt: number, received = false): Order<Gift> {
   const month = new Date(createdAt).getMonth();
-  const goods = state.get(catalogue).mixed('free goods')[month]!;
+  const small = state.get(catalogue).mixed('free goods').filter(({ skus }) => skus.every(({ listPrice }) => listPrice < 100));
+  const goods = small[month]!;
   const sku = goods.skus[0]!;
   return state.orders.create(gift, {
     title: goods.name,

@@ -29,11 +29,14 @@ const heads = {
   holder: '尊贵的Dovi会员|您的八大权益已全部开启',
 };
 
+/** Who buys one of these is a member from then on. */
 const packs = [
   { goodsId: 1176, picture: 'tea-3', text: '茶香会员礼|一盏好茶 一年好价' },
   { goodsId: 1023, picture: 'perfume-2', text: '香氛会员礼|把桂花香带回家' },
   { goodsId: 1145, picture: 'watch-4', text: '时光会员礼|一对好表 一整年优惠' },
 ];
+
+export const isGiftPack = (goodsId: number) => packs.some((pack) => pack.goodsId === goodsId);
 
 /** Picture, name, saving caption, saving, member price, price elsewhere: read by position. */
 const comparisons = [

@@ -83,7 +83,7 @@ export function rightEndpoints(op: Operator): void {
         image: pages[id],
         image2: '/pictures/tour/mountain-card.svg?size=750x230&text=合作年卡|会员免费领一张',
         image3: pages[id],
-        price: '￥399 开通精英卡',
+        price: '￥299 开通精英卡',
         buyElite: known?.rank ? 1 : 0,
         flag: card.give > 0 ? 1 : 0,
         infoFlag: known && isProfileComplete(known) ? 1 : 0,

@@ -55,14 +55,14 @@ export function travelCardOf(state: State, member: Member | undefined) {
   return { give: 1, number: `TC${member.id}${claim.type}${claim.at % 10_000}`, pwd: String((member.id * 7919) % 1_000_000).padStart(6, '0') };
 }
 
-/** Whether the partner has all that it needs to issue a card. */
-export const isProfileComplete = ({ name, cardNo, email }: Member) => !!(name && cardNo && email);
+/** Whether the partner has all that it needs to issue a card; members fill it in on their profile page. */
+export const isProfileComplete = ({ sex, address }: Member) => !!(sex && address);
 
 /** The partner's other card, which comes by itself to members with a complete profile. */
 export function partnerCardStatus(state: State, member: Member) {
   const { give, number, pwd } = travelCardOf(state, member);
   if (!member.rank) return { hasCard: 2, msg: '加入会员后即可领取合作旅行卡' };
-  if (!isProfileComplete(member)) return { hasCard: 3, msg: '完善姓名、证件和邮箱后，合作方才能为您制卡' };
+  if (!isProfileComplete(member)) return { hasCard: 3, msg: '完善性别和所在地区后，合作方才能为您制卡' };
   if (give === 1) return { hasCard: 1, cardNumber: number, cardPassword: pwd, url: '/web/travelCard' };
   return { hasCard: 4, msg: give === 2 ? '卡片正在制作，发放后会在这里显示' : '本期旅行卡将于下月初发放，请耐心等待' };
 }

@@ -1,6 +1,8 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
+import { giveCard } from '../membership/cardOrders';
+import { isGiftPack } from '../membership/memberCentre';
 import type { Order, OrderKind } from '../pay/orders';
 import type { Address } from './addresses';
 import { setUsed } from './coupons';
@@ -59,6 +61,7 @@ export const mallOrder: OrderKind<MallOrder> = {
   paid(order, state) {
     order.detail.shipsAt = state.clock.now() + state.get(shipping).delay;
     order.detail.sale?.paid?.();
+    if (order.detail.lines.some(({ goodsId }) => isGiftPack(goodsId))) giveCard(order.memberId, state);
   },
 };
 

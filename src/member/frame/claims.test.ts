@@ -8,7 +8,8 @@ import { giftOrders } from '../gifts/giftOrder';
 import { GiftOrderModel } from '../gifts/GiftOrderModel';
 import { SignModel } from '../sign/SignModel';
 import { PartnerClaimModel } from '../travelCard/PartnerClaimModel';
-import { cardList } from '../travelCard/travelCards';
+import { cardList, cardRights } from '../travelCard/travelCards';
+import { travelClaim } from '../travelCard/travelClaim';
 
 type Claimed = { tap: () => unknown; isBusy: () => boolean; isTaken: () => boolean };
 
@@ -41,6 +42,17 @@ const claims: Record<string, { path: string; /** Tells whether it was claimed. *
       await model.right.load();
       const action = () => model.actionOf(model.right.value!);
       return { tap: model.onGetCardTap, isBusy: () => action().busy === true, isTaken: () => action().title === '等待发放' };
+    },
+  },
+  'the annual travel card, on its own page': {
+    path: 'card/right/apply',
+    state: 'card/right/travelV2',
+    async open(app) {
+      const screen = app.openScreen('travelCardDetail');
+      const card = cardRights(screen, 2);
+      await card.load();
+      const claim = travelClaim(screen, card, 2);
+      return { tap: claim.take, isBusy: () => claim.busy, isTaken: () => card.value?.give === 2 };
     },
   },
   'the receipt of a gift': {

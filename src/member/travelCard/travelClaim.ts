@@ -1,6 +1,7 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { TrvaelCardApplyUrl } from '../../core/api/mainPaths';
 import type { Loader } from '../../core/screen/Loader';
+import type { Json } from '../../core/util/read';
 import { Claim, type ClaimNeeds } from '../frame/Claim';
 import { claimState } from './travelCards';
 
@@ -11,7 +12,7 @@ export const travelClaim = (
   needs: ClaimNeeds,
   right: Pick<Loader<{ give: number }>, 'value' | 'load'>,
   type: number,
-  onTaken: () => void = () => undefined,
+  onTaken: (reply?: Json) => unknown = (reply) => reply && right.load(),
 ) =>
   new Claim(needs, {
     right,
