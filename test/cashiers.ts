@@ -72,8 +72,8 @@ export const cashiers: CashierRoad[] = [
     requests: ['card/buy', 'member/orderList', 'member/orderDetail', 'card/payParams'],
     open: async (app) => {
       const model = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
-      await model.start();
-      return { shown: () => model.price, buy: model.onPayTap };
+      await model.offer.load();
+      return { shown: () => model.offer.value?.price ?? '', buy: model.onPayTap };
     },
   },
   hotelRoad('a hotel room', 'hotel/order/newCreate', false),

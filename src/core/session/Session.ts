@@ -22,7 +22,7 @@ type Needs = { appStore: AppStore; events: Emitter; records: RecordStore; storag
 
 /** The ways into and out of a login; every screen that changes who is logged in goes through here. */
 export class Session {
-  private restored = false;
+  private restored: Promise<void> | undefined;
   /** Counts who came and went on purpose. An expired login is no such change: its member may be logging in again. */
   private changes = 0;
 
@@ -61,9 +61,12 @@ export class Session {
   }
 
   /** Applies the stored login, once per run: a second tab shell must not undo a login whose save still runs. */
-  async restore(): Promise<void> {
-    if (this.restored) return;
-    this.restored = true;
+  restore(): Promise<void> {
+    this.restored ??= this.applyStored();
+    return this.restored;
+  }
+
+  private async applyStored(): Promise<void> {
     const { appStore, events, records } = this.needs;
     const stored = asRecord(await records.load('loginState'));
     const userId = asText(stored.userId);

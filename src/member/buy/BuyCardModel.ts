@@ -3,7 +3,8 @@ import { OrderKeeper } from '../../components/pay/OrderKeeper';
 import type { NativePayWay } from '../../components/pay/payNatively';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { GetImageUrl, LoginBuyCard } from '../../core/api/shopPaths';
-import { isOk, pathSegment, type Outcome } from '../../core/request/reply';
+import { pathSegment, type Outcome } from '../../core/request/reply';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asText, asWebAddress } from '../../core/util/read';
@@ -14,10 +15,7 @@ type Needs = CardPaymentNeeds & Pick<ScreenContext, 'navigator' | 'requireLogin'
 
 /** Sells one card: creates its order and pays it at once. */
 export class BuyCardModel {
-  isFirstRequesting = true;
-  image: string | undefined = undefined;
-  cardName = '';
-  price = '';
+  readonly offer: Loader<{ image?: string; cardName: string; price: string }>;
   orderSn = '';
   overseas = false;
   isBuySuccessed = false;
@@ -30,19 +28,19 @@ export class BuyCardModel {
   ) {
     makeModel(this);
     this.payment = cardPayment(needs, this.onPayEnd);
-    const goods = this.goods;
-    this.orders = new OrderKeeper(needs, cardCashier(needs.api, () => ({ goods, cardName: this.cardName })));
+    const { goods } = this;
+    this.orders = new OrderKeeper(needs, cardCashier(needs.api, () => ({ goods, cardName: this.offer.value?.cardName ?? '' })));
+    this.offer = new Loader(needs, {
+      ask: (api) => {
+        const address = [card.cardType, card.cardId].map(pathSegment).join('/');
+        return api.get(LunvikShopBaseUrl + GetImageUrl + address, {}, { as: 'system' });
+      },
+      read: ({ image, cardName, price }) => ({ image: asWebAddress(image), cardName: asText(cardName), price: asText(price) }),
+    });
   }
 
-  async start(): Promise<void> {
-    const { cardType, cardId } = this.card;
-    const address = `${LunvikShopBaseUrl}${GetImageUrl}${pathSegment(cardType)}/${pathSegment(cardId)}`;
-    const outcome = await this.needs.api.get(address, {}, { as: 'system' });
-    this.isFirstRequesting = false;
-    if (!isOk(outcome)) return;
-    this.image = asWebAddress(outcome.reply.image);
-    this.cardName = asText(outcome.reply.cardName);
-    this.price = asText(outcome.reply.price);
+  load(): void {
+    void this.offer.load();
   }
 
   choose(way: NativePayWay): void {
@@ -58,7 +56,9 @@ export class BuyCardModel {
   async onPayTap(): Promise<void> {
     if (this.overseas) return this.chooseOverseas();
     if (!this.isMember()) return;
-    await this.payment.pay(() => this.orders.order({ goods: [this.goods], amount: this.price, create: this.create }));
+    const { goods, create } = this;
+    const amount = this.offer.value?.price ?? '';
+    await this.payment.pay(() => this.orders.order({ goods: [goods], amount, create }));
   }
 
   closeSuccess(): void {

@@ -1,4 +1,6 @@
+import { LargeHeader } from '../../components/bars/LargeHeader';
 import { AppText } from '../../components/base/AppText';
+import { LoadFrame } from '../../components/states/LoadFrame';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -8,7 +10,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { callPhone } from '../../platform/openUrl/openUrl';
 import { Notice } from '../frame/Notice';
 import { applied } from './applied';
-import { WizardPage } from './WizardPage';
+import { WizardPage, wizardTitle } from './WizardPage';
 
 export class StatusModel {
   readonly applied: ReturnType<typeof applied>;
@@ -16,7 +18,7 @@ export class StatusModel {
   constructor(
     private readonly needs: LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>,
     /** The application was sent right now, and its pages still lie below. */
-    private readonly isFresh: boolean,
+    readonly isFresh: boolean,
   ) {
     makeModel(this);
     this.applied = applied(needs);
@@ -40,20 +42,25 @@ export class StatusModel {
 export const StatusScreen = defineScreen({
   params: { type: param.number() },
   model: (context, { type }) => new StatusModel(context, type === 1),
-  view: ({ model }) => (
-    <WizardPage onClose={model.close}>
-      <Notice
-        picture={require('../../resource/imgs/member/applySuccess.png') as number}
-        title={model.applied.value?.refusal || '您的信用卡正在审核中，请耐心等待'}
-        text={model.applied.value?.refusal ? undefined : `申请时间${model.applied.value?.date ?? ''}`}
-      >
-        <AppText size="body" tone="soft">
-          进度查询请到官网或拨打
-          <AppText size="body" tone="accentText" accessibilityRole="link" onPress={() => void callPhone(settings.bankHotline)}>
-            {settings.bankHotline}
+  view: ({ model: { applied, isFresh, close } }) => {
+    // What was sent right now is under review, whatever becomes of its date.
+    const status = applied.value ?? (isFresh ? { date: '', refusal: '' } : undefined);
+    if (!status) return <LoadFrame loader={applied} bar={<LargeHeader title={wizardTitle} onClose={close} />}>{() => null}</LoadFrame>;
+    return (
+      <WizardPage onClose={close}>
+        <Notice
+          picture={require('../../resource/imgs/member/applySuccess.png') as number}
+          title={status.refusal || '您的信用卡正在审核中，请耐心等待'}
+          text={status.refusal ? undefined : `申请时间${status.date}`}
+        >
+          <AppText size="body" tone="soft">
+            进度查询请到官网或拨打
+            <AppText size="body" tone="accentText" accessibilityRole="link" onPress={() => void callPhone(settings.bankHotline)}>
+              {settings.bankHotline}
+            </AppText>
           </AppText>
-        </AppText>
-      </Notice>
-    </WizardPage>
-  ),
+        </Notice>
+      </WizardPage>
+    );
+  },
 });

@@ -6,6 +6,8 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { color, room } from '../../components/kit/theme';
 
+export const wizardTitle = '联名卡申请';
+
 type Props = {
   children: ReactNode;
   next?: { title?: string; onPress: () => void; busy?: boolean };
@@ -16,7 +18,7 @@ type Props = {
 export function WizardPage({ children, next, onClose }: Props) {
   return (
     <View style={styles.page}>
-      <LargeHeader title="联名卡申请" onClose={onClose} />
+      <LargeHeader title={wizardTitle} onClose={onClose} />
       <KeyboardScroll contentContainerStyle={styles.content}>
         {children}
         {next ? <PrimaryButton title="下一步" {...next} style={styles.next} /> : null}

@@ -8,7 +8,8 @@ import { asText } from '../../core/util/read';
 /** Since when the bank has an application of this member. A refusal says that it has none. */
 export const applied = (needs: LoadNeeds) =>
   new Loader(needs, {
-    ask: (api) => api.get(BaseUrl + CardRequestInfoUrl, {}, { as: 'member' }),
+    ask: (api) => api.get(BaseUrl + CardRequestInfoUrl),
+    member: true,
     accept: ({ kind }) => kind === 'reply',
     read: (reply) => {
       const outcome = { kind: 'reply' as const, reply };
