@@ -30,7 +30,7 @@ const mostAttempts = 5;
 /** The server reads name and number from three photos; the member then confirms them. */
 export class IdentificationModel {
   /** The server's word on this member; it may ask for the name instead of photos. */
-  readonly status: Loader<{ realName?: RealNameModel }>;
+  readonly status: Loader<{ isVerified: boolean; realName?: RealNameModel }>;
   isShow = false;
   photos = noPhotos;
   /** The slot that a photo is being chosen for. */
@@ -41,7 +41,10 @@ export class IdentificationModel {
     this.status = new Loader(needs, {
       ask: (api) => api.get(BaseUrl + getIsIdentifyInfo2),
       // Once it is there it stays, with what was typed: its own success makes this page ask again.
-      read: ({ data }) => ({ realName: this.realName ?? this.realNameFor(asRecord(data)) }),
+      read: ({ data }) => ({
+        isVerified: asNumber(asRecord(data).isIdentifyCheck) === 1,
+        realName: this.realName ?? this.realNameFor(asRecord(data)),
+      }),
       member: true,
     });
   }
@@ -56,6 +59,7 @@ export class IdentificationModel {
     onMemberChange(this.needs, () => {
       this.photos = noPhotos;
     });
+    this.needs.life.onReturn(() => void this.leaveWhenVerified());
     await Promise.all([this.status.load(), this.readCache()]);
   }
 
@@ -94,6 +98,12 @@ export class IdentificationModel {
   private setImage(slot: PhotoSlot, photo: string): void {
     this.photos = { ...this.photos, [slot]: photo };
     this.needs.storage.saveJsonObject(cacheKey, this.photos).catch(() => undefined);
+  }
+
+  /** Name and number were confirmed on the page above. */
+  private async leaveWhenVerified(): Promise<void> {
+    await this.status.load();
+    if (this.status.value?.isVerified) this.needs.navigator.pop();
   }
 
   private realNameFor({ identifyNum, isIdentifyCheck, cardId2 }: Json): RealNameModel | undefined {

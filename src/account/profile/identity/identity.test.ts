@@ -1,4 +1,4 @@
-import { settled } from '../../../../test/settle';
+import { settled, until } from '../../../../test/settle';
 import { createTestApp } from '../../../../test/testApp';
 import { pickPhoto } from '../../../platform/photoPicker/photoPicker';
 import { IdentificationModel, photoSlots, type PhotoSlot } from './IdentificationModel';
@@ -71,6 +71,14 @@ test.each([
   app.logIn('13800000002').identity = { checked, attempts, trueName: '周远', cardId: '123' };
   const { model } = await open(app);
   expect(model.realName?.idNumber).toBe(number);
+});
+
+test('who was verified on the page above is not sent back to the photos', async () => {
+  const { app } = await open();
+  app.openScreen('IdentificationConfirmPage');
+  app.operator.state.members.byMobile('13800000002')!.identity.checked = true;
+  app.stack.back();
+  await until(() => app.routeIds().length === 1);
 });
 
 test('the server judges name and number; a match drops the photos and tells the others', async () => {
