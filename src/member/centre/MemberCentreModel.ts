@@ -36,6 +36,7 @@ export class MemberCentreModel {
     this.content = new Loader(needs, {
       ask: (api) => api.post(LunvikShopBaseUrl + VipApiForVesk, { uid: appStore.isLogin ? appStore.id : 0 }),
       member: 'orVisitor',
+      renews: true,
       // This endpoint says yes with a number of its own.
       accept: ({ reply }) => asNumber(reply?.code) === 1000,
       read: readMemberCentre,
