@@ -56,7 +56,7 @@ const words = (text: string) => `&text=${encodeURIComponent(text)}`;
 
 const banners = (featured: Tour) => [
   {
-    url: picture('sea', 'home', '750x422') + words('去海边过冬|三亚 5 天 4 晚 2380 元起'),
+    url: picture('sea', 'home', '750x422') + words(`去海边过冬|${featured.trip.name} ${featured.price} 元起`),
     redirectType: 12,
     id: featured.id,
   },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 
-import { FailedView } from '../../components/states/NoDataView';
+import { FailedView, NoDataView } from '../../components/states/NoDataView';
 import { useNavigator, useServices } from '../../core/screen/contexts';
 import { loginFirst } from '../../core/screen/Source';
 
@@ -13,7 +13,7 @@ export const OwnPage = observer(function OwnPage({ children }: { children: React
   if (owner === '' && appStore.isLogin) setOwner(appStore.id);
   if (String(appStore.id) === String(owner)) return children;
   return appStore.isLogin ? (
-    <FailedView refusal="请重新选择线路" onRetry={navigator.backToShell} />
+    <NoDataView text="请重新选择线路" buttonStyle={{ onPress: navigator.backToShell }} />
   ) : (
     <FailedView refusal={loginFirst} onRetry={() => navigator.push('login', {}, 'bottom')} />
   );

@@ -10,7 +10,7 @@ import { messageBeforeList, messageList } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Pager } from '../../core/screen/Pager';
 import { pageEnd } from '../../core/screen/pages';
-import { asRecords } from '../../core/util/read';
+import { asRecord, asRecords } from '../../core/util/read';
 
 /** Who signed up for a tour. The server has no such list yet, so each message stands for a person. */
 export const SignUpsScreen = defineScreen({
@@ -21,7 +21,7 @@ export const SignUpsScreen = defineScreen({
           ? api.get(`${BaseUrl + messageList}0/${page}/10`)
           : api.get(`${BaseUrl + messageBeforeList}0/${page}/10`, {}, { as: 'system' }),
       end: pageEnd.empty,
-      rows: ({ data }) => asRecords(data),
+      rows: ({ data }) => asRecords(Array.isArray(data) ? data : asRecord(data).list),
       member: 'orVisitor',
     }),
   view: ({ model }) => (
