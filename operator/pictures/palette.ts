@@ -35,7 +35,7 @@ export const palettes: [Palette, ...Palette[]] = [
   palette('#FFA58D', '#F06C50', '#C44932', '#FFD9A8', '#FFF4EF', '#FFDFD3'),
   palette('#93C8FF', '#4C90E6', '#2E68B8', '#FFDF8C', '#F0F7FF', '#D5E7FC'),
   palette('#93E2C5', '#3FB591', '#25866A', '#FFC791', '#EFFAF5', '#D0EFE2'),
-  palette('#FFE08F', '#F4B640', '#C98A1F', '#E87552', '#FFF9EA', '#FCEBC4'),
+  palette('#FFE08F', '#F4B640', '#CF7A1E', '#E87552', '#FFF9EA', '#FCEBC4'),
   palette('#C8B7FA', '#957BDF', '#6A50B4', '#FFB6C9', '#F7F3FF', '#E3DBFB'),
   palette('#FFB5C8', '#EB7497', '#BF4C70', '#FFE2AC', '#FFF3F6', '#FCD9E3'),
   palette('#768296', '#414C5F', '#252D3B', '#F2A65A', '#F4F6F9', '#DCE1EA'),

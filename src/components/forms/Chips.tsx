@@ -14,12 +14,12 @@ type Props<Value> = {
 };
 
 /** What the gaps leave down to the narrowest phone; four in a line still hold six signs each. */
-const widths = { 2: '47.5%', 3: '30.8%', 4: '22.8%' } as const;
+const widths = { 2: '47.5%', 3: '30.8%', 4: '23.4%' } as const;
 
 function ChipsView<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
   const colors = useColors();
   return (
-    <View style={styles.chips}>
+    <View style={[styles.chips, columns === 4 && styles.close]}>
       {options.map(({ value, name, off = false }, index) => {
         const chosen = isChosen(value);
         return (
@@ -55,6 +55,7 @@ export const Chips = observer(ChipsView) as typeof ChipsView;
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  close: { columnGap: 5 },
   chip: {
     height: 32,
     paddingHorizontal: 14,

@@ -37,8 +37,11 @@ export const StackView = observer(function StackView() {
   useEffect(() => {
     if (!move.entering && !move.leaving) return;
     const end = interactions.begin();
-    const timer = setTimeout(() => setMove({}), duration);
+    let timer: ReturnType<typeof setTimeout>;
+    // A screen that takes long to draw begins to move only then.
+    const frame = requestAnimationFrame(() => (timer = setTimeout(() => setMove({}), duration)));
     return () => {
+      cancelAnimationFrame(frame);
       clearTimeout(timer);
       end();
     };
@@ -60,9 +63,9 @@ export const StackView = observer(function StackView() {
         style={[
           fill,
           !isTop && !underneath && route !== move.leaving ? styles.covered : null,
-          route === move.leaving ? slide(away(route), 'out') : null,
-          route.key === move.entering?.key ? slide(away(route), 'in') : null,
-          above && above.scene !== 'bottom' ? slide(aside, underneath ? 'out' : 'in') : null,
+          route === move.leaving ? motionOf(route, 'out') : null,
+          route.key === move.entering?.key ? motionOf(route, 'in') : null,
+          above && above.scene !== 'bottom' ? aside[underneath ? 'out' : 'in'] : null,
           // The second tap of two must not hit what the first one uncovered.
           isMoving ? styles.moving : null,
         ]}
@@ -73,14 +76,12 @@ export const StackView = observer(function StackView() {
   });
 });
 
-const away = ({ scene }: StackRoute) => (scene === 'bottom' ? 'translateY(100%)' : 'translateX(100%)');
-/** Where a screen goes while another slides over it. */
-const aside = 'translateX(-25%)';
+type Way = 'in' | 'out';
 
-function slide(transform: string, way: 'in' | 'out'): ViewStyle {
+/** React Native's own style type does not know keyframes, and react-native-web knows them only in a style sheet. */
+function slide(transform: string, way: Way): ViewStyle {
   const gone = { transform };
-  const here = { transform: 'none' };
-  // react-native-web animates by keyframes, which React Native's own style type does not know.
+  const here = { transform: 'translate(0, 0)' };
   return {
     animationKeyframes: way === 'in' ? { from: gone, to: here } : { from: here, to: gone },
     animationDuration: `${duration}ms`,
@@ -88,5 +89,12 @@ function slide(transform: string, way: 'in' | 'out'): ViewStyle {
     animationFillMode: 'forwards',
   } as ViewStyle;
 }
+
+const sideways = StyleSheet.create({ in: slide('translateX(100%)', 'in'), out: slide('translateX(100%)', 'out') });
+const upwards = StyleSheet.create({ in: slide('translateY(100%)', 'in'), out: slide('translateY(100%)', 'out') });
+/** The screen that another one slides over gives way a little. */
+const aside = StyleSheet.create({ in: slide('translateX(-25%)', 'in'), out: slide('translateX(-25%)', 'out') });
+
+const motionOf = ({ scene }: StackRoute, way: Way) => (scene === 'bottom' ? upwards : sideways)[way];
 
 const styles = StyleSheet.create({ covered: { display: 'none' }, moving: { pointerEvents: 'none' } });
