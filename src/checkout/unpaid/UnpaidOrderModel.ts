@@ -57,7 +57,7 @@ export class UnpaidOrderModel {
     private readonly orderNo: string,
   ) {
     makeModel(this);
-    this.order = new Loader(needs, { ask: this.ask, read: readUnpaidOrder, member: true });
+    this.order = new Loader(needs, { ask: this.ask, read: readUnpaidOrder, member: true, renews: true });
   }
 
   async start(): Promise<void> {

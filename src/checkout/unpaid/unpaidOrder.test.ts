@@ -27,11 +27,14 @@ test('two taps pay once, with the order that was there', async () => {
   expect(app.stack.top).toMatchObject({ id: 'payStatusCallback', params: { openType: 1, orderSn: order.number } });
 });
 
-test('an order paid elsewhere meanwhile shows its result', async () => {
+test('an order paid elsewhere meanwhile shows its result, and is not offered again', async () => {
   const { app, order, model } = await openOrder();
   app.operator.state.orders.pay(order.number);
   await model.pay();
   expect([open.mock.calls.length, app.stack.top.id]).toEqual([0, 'payStatusCallback']);
+  app.stack.back();
+  await settled();
+  expect(app.stack.top.id).toBe('mainPage');
 });
 
 test('nothing is paid while the order is not known', async () => {
