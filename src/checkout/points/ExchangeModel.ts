@@ -57,6 +57,7 @@ export class ExchangeModel {
       ask: (api) => api.post(ShopBaseUrl + IntegralShopConfirmOrder, { id: params.goodId }),
       read: readPreview,
       member: true,
+      renews: true,
     });
     onMemberChange(needs, () => {
       this.chosen = undefined;
