@@ -49,7 +49,11 @@ export const StatusScreen = defineScreen({
     return (
       <WizardPage onClose={close}>
         <Notice
-          picture={require('../../resource/imgs/member/applySuccess.png') as number}
+          picture={
+            status.refusal
+              ? (require('../../resource/imgs/member/applyWaiting.png') as number)
+              : (require('../../resource/imgs/member/applySuccess.png') as number)
+          }
           title={status.refusal || '您的信用卡正在审核中，请耐心等待'}
           text={status.refusal ? undefined : `申请时间${status.date}`}
         >
