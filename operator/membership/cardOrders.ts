@@ -1,6 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { moveCoins } from '../wallet/coins';
 
 export interface CardOrder {
   cardType: number;
@@ -29,7 +30,9 @@ export const cardOrder: OrderKind<CardOrder> = {
 
 export function giveCard(memberId: number, state: State): void {
   const member = state.members.byId(memberId);
-  if (member) Object.assign(member, { rank: Math.max(1, member.rank), isCard: 1, typeId: Math.max(1, member.typeId) });
+  if (!member) return;
+  if (!member.rank) moveCoins(state, member, 600, '开卡赠送');
+  Object.assign(member, { rank: Math.max(1, member.rank), isCard: 1, typeId: Math.max(1, member.typeId) });
 }
 
 export function findOffer(cardType: number) {
