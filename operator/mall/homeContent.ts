@@ -39,7 +39,7 @@ const tile = (seed: string, text: string, jump: object) => ({
 
 const tiles = [
   tile('sneaker-2', '热销爆款|人气榜单', { redirectType: 10, id: 1, name: '热销爆款' }),
-  tile('lipstick-1', '半价专区|第二件半价', { redirectType: 33, id: 1, name: '半价专区' }),
+  tile('lipstick-1', '半价专区|限时五折', { redirectType: 33, id: 1, name: '半价专区' }),
   tile('riceCooker-6', '会员专享|开卡更优惠', { redirectType: 26, name: '会员专享' }),
   tile('bear-5', '开卡有礼|新会员专享', { redirectType: 1, id: 2148, name: '开卡有礼' }),
   tile('cake-6', '每日上新|新品抢先看', { redirectType: 1, id: 2150, name: '每日上新' }),
