@@ -52,7 +52,9 @@ export const TourSearchScreen = defineScreen({
         contentContainerStyle={styles.list}
         header={
           model.notice.value?.isShown && model.tours.rows.length > 0 ? (
-            <Notice notice={model.notice.value} onPress={model.openNotice} />
+            <View style={styles.notice}>
+              <Notice notice={model.notice.value} onPress={model.openNotice} />
+            </View>
           ) : null
         }
         renderRow={(tour) => (
@@ -100,6 +102,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   tabs: { height: 40, backgroundColor: color.card },
   list: { paddingVertical: room.m },
+  // The list's gap follows it already.
+  notice: { marginBottom: -room.m },
   row: { marginHorizontal: room.m },
   block: { margin: room.m, gap: room.m },
 });
