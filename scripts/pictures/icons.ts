@@ -8,7 +8,7 @@ arrow-right arrow-up-to-line bed-double bell building-2 calendar camera check ch
 chevron-up circle-alert circle-check circle-plus circle-question-mark circle-x clock coins crown download flame fuel
 gift headset heart hotel house id-card info layout-grid list lock map map-pin megaphone message-circle minus
 navigation package pencil phone plus receipt search send share-2 shopping-bag shopping-cart sliders-horizontal
-smartphone sparkles star store sun thumbs-down thumbs-up ticket-percent timer trash-2 truck user user-plus users
+smartphone sparkles star store sun thumbs-down thumbs-up ticket-percent timer trash-2 truck user user-plus user-round users
 volume-2 wallet wifi x
 `;
 

@@ -1,15 +1,7 @@
 import { circle, rect, shape } from '../../operator/pictures/shapes';
-import { group, icon, ink, paint, type Picture, type Pictures } from './art';
+import { group, ink, paint, type Picture, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
-
-const tabs = ['house', 'shopping-cart', 'crown', 'layout-grid', 'user-round'];
-
-const tabIcons: Pictures = {};
-tabs.forEach((name, i) => {
-  tabIcons[`imgs/unSelectIcon${i}.png`] = icon(name, 24, '#555555', { stroke: 1.7 });
-  tabIcons[`imgs/selectIcon${i}.png`] = icon(name, 30, ink.red, { stroke: 1.8, fill: '#FFD5C9' });
-});
 
 const rocket: Picture = {
   width: 47,
@@ -73,7 +65,6 @@ const update: Picture = {
 
 
 export const shell: Pictures = {
-  ...tabIcons,
   'imgs/image_default.png': {
     width: 120,
     height: 120,

@@ -5,14 +5,14 @@ import { useColors } from '../kit/theme';
 import type { IconProps } from './iconProps';
 
 /** A line icon in any colour. Names: kit/iconPaths. */
-export function Icon({ name, size = 20, tone = 'text', tint, filled = false, strokeWidth = 2, style }: IconProps) {
+export function Icon({ name, size = 20, tone = 'text', tint, filled = false, within, strokeWidth = 2, style }: IconProps) {
   const colors = useColors();
   const ink = tint ?? colors[tone];
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
       <Path
         d={iconPaths[name]}
-        fill={filled ? ink : 'none'}
+        fill={within ? colors[within] : filled ? ink : 'none'}
         stroke={ink}
         strokeWidth={strokeWidth}
         strokeLinecap="round"

@@ -6,7 +6,7 @@ import { useColors } from '../kit/theme';
 import type { IconProps } from './iconProps';
 
 /** The browser draws paths by itself. */
-export function Icon({ name, size = 20, tone = 'text', tint, filled = false, strokeWidth = 2, style }: IconProps) {
+export function Icon({ name, size = 20, tone = 'text', tint, filled = false, within, strokeWidth = 2, style }: IconProps) {
   const colors = useColors();
   const ink = tint ?? colors[tone];
   return (
@@ -15,7 +15,7 @@ export function Icon({ name, size = 20, tone = 'text', tint, filled = false, str
       height={size}
       viewBox="0 0 24 24"
       aria-hidden
-      fill={filled ? ink : 'none'}
+      fill={within ? colors[within] : filled ? ink : 'none'}
       stroke={ink}
       strokeWidth={strokeWidth}
       strokeLinecap="round"

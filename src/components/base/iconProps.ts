@@ -10,6 +10,8 @@ export type IconProps = {
   /** A colour that comes from outside; otherwise name a role in `tone`. */
   tint?: string;
   filled?: boolean;
+  /** The colour inside the lines, where it is another. */
+  within?: ColorName;
   strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
 };

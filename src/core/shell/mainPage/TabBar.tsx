@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../../components/base/AppText';
 import { Badge } from '../../../components/base/Badge';
-import { Picture } from '../../../components/base/Picture';
+import { Icon } from '../../../components/base/Icon';
 import { Touch } from '../../../components/base/Touch';
 import { color } from '../../../components/kit/theme';
 import { useServices } from '../../screen/contexts';
@@ -24,7 +24,11 @@ function TabButton({ tab, selected, badge, onPress }: ButtonProps) {
       onPress={onPress}
     >
       <View style={styles.icon}>
-        <Picture source={selected ? tab.selectedIcon() : tab.icon()} style={selected ? styles.large : styles.small} />
+        {selected ? (
+          <Icon name={tab.icon} size={30} tone="accentText" within="tint" strokeWidth={1.8} />
+        ) : (
+          <Icon name={tab.icon} size={24} tone="soft" strokeWidth={1.7} />
+        )}
         <Badge count={badge} style={styles.badge} />
       </View>
       <AppText style={[styles.title, selected && styles.selected]}>{tab.title}</AppText>
@@ -59,8 +63,6 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { height: 30, justifyContent: 'center' },
-  small: { width: 24, height: 24 },
-  large: { width: 30, height: 30 },
   title: { marginTop: 1, fontSize: 12, lineHeight: 16, color: color.text },
   selected: { color: color.accentText, fontWeight: '500' },
   badge: { position: 'absolute', top: -2, left: 18 },

@@ -1,3 +1,4 @@
+import type { IconName } from '../../../components/kit/iconPaths';
 import type { EventName } from '../../events/appEvents';
 import { IS_SHOW_WX_MINI } from '../../env/editions';
 
@@ -7,8 +8,7 @@ export type Tab = {
   title: string;
   routeId: string;
   params: { hideBack?: true };
-  icon: () => number;
-  selectedIcon: () => number;
+  icon: IconName;
 };
 
 const home: Tab = {
@@ -16,40 +16,35 @@ const home: Tab = {
   title: '首页',
   routeId: 'ShopHomePage',
   params: {},
-  icon: () => require('../../../resource/imgs/unSelectIcon0.png') as number,
-  selectedIcon: () => require('../../../resource/imgs/selectIcon0.png') as number,
+  icon: 'house',
 };
 const categories: Tab = {
   mainTab: 2,
   title: '分类',
   routeId: 'featured',
   params: {},
-  icon: () => require('../../../resource/imgs/unSelectIcon3.png') as number,
-  selectedIcon: () => require('../../../resource/imgs/selectIcon3.png') as number,
+  icon: 'layout-grid',
 };
 const membership: Tab = {
   mainTab: 1,
   title: 'Dovi会员',
   routeId: 'membershipCard',
   params: { hideBack: true },
-  icon: () => require('../../../resource/imgs/unSelectIcon2.png') as number,
-  selectedIcon: () => require('../../../resource/imgs/selectIcon2.png') as number,
+  icon: 'crown',
 };
 const cart: Tab = {
   mainTab: 3,
   title: '购物车',
   routeId: 'shoppingCart',
   params: { hideBack: true },
-  icon: () => require('../../../resource/imgs/unSelectIcon1.png') as number,
-  selectedIcon: () => require('../../../resource/imgs/selectIcon1.png') as number,
+  icon: 'shopping-cart',
 };
 const mine: Tab = {
   mainTab: 4,
   title: '我的',
   routeId: 'personalCenter',
   params: {},
-  icon: () => require('../../../resource/imgs/unSelectIcon4.png') as number,
-  selectedIcon: () => require('../../../resource/imgs/selectIcon4.png') as number,
+  icon: 'user-round',
 };
 
 /** In the order of the bar. */
