@@ -20,7 +20,7 @@ export const BargainCard = observer(function BargainCard({ model, bargain }: Pro
       <View style={styles.goods}>
         <Picture source={picture} style={styles.picture} />
         <View style={styles.texts}>
-          <AppText size="body" bold numberOfLines={3}>
+          <AppText size="body" bold numberOfLines={3} style={isOver ? styles.besideStamp : null}>
             {name}
           </AppText>
           <View style={styles.line}>
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   fill: { height: '100%', borderRadius: corner.round, backgroundColor: color.accent },
   buttons: { flexDirection: 'row', gap: room.m, marginTop: room.l },
   half: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
+  besideStamp: { marginRight: 52 },
   stamp: { position: 'absolute', top: 0, right: 0, width: 64, height: 64 },
 });
