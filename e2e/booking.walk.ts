@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { tourOrder } from '../operator/tour-booking/tourOrder';
+import { tourOrder } from '../operator/travel-booking/tourOrder';
 import { demo } from '../operator/members/seeds';
-import { tours } from '../operator/tours/Tours';
+import { tours } from '../operator/travel/Tours';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { hotelOrder } from '../operator/hotels/hotelOrder';
+import { hotelOrder } from '../operator/hotel/hotelOrder';
 import { demo } from '../operator/members/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';

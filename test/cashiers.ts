@@ -1,12 +1,12 @@
 import { cardOrder } from '../operator/membership/cardOrders';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
-import { hotels } from '../operator/hotels/catalogue';
-import { vouchers } from '../operator/hotels/coupons';
-import { hotelOrder } from '../operator/hotels/hotelOrder';
+import { hotels } from '../operator/hotel/catalogue';
+import { vouchers } from '../operator/hotel/coupons';
+import { hotelOrder } from '../operator/hotel/hotelOrder';
 import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
-import { customOrder } from '../operator/tour-booking/customOrder';
-import { tourOrder } from '../operator/tour-booking/tourOrder';
-import { voucherOrder } from '../operator/tour-booking/voucherEndpoints';
+import { customOrder } from '../operator/travel-booking/customOrder';
+import { tourOrder } from '../operator/travel-booking/tourOrder';
+import { voucherOrder } from '../operator/travel-booking/voucherEndpoints';
 import { plainYuan } from '../src/core/util/money';
 import { AmountModel } from '../src/fuel/amount/AmountModel';
 import { FreeHotelOrderModel } from '../src/hotel/exchange/FreeHotelOrderModel';

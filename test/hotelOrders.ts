@@ -1,4 +1,4 @@
-import { hotelOrder } from '../operator/hotels/hotelOrder';
+import { hotelOrder } from '../operator/hotel/hotelOrder';
 import type { TestApp } from './testApp';
 
 /** The hotel orders of today, the newest first; the card holder has older ones. */

@@ -1,6 +1,6 @@
-import { travellers } from '../operator/tour-booking/travellers';
-import { departureRecord } from '../operator/tours/records';
-import { tours } from '../operator/tours/Tours';
+import { travellers } from '../operator/travel-booking/travellers';
+import { departureRecord } from '../operator/travel/records';
+import { tours } from '../operator/travel/Tours';
 import { readTourist } from '../src/travel-booking/shared/tourist';
 import { readDeparture } from '../src/travel/shared/booking';
 import type { TestApp } from './testApp';

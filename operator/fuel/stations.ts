@@ -1,6 +1,6 @@
-import { distance } from '../hotels/catalogue';
-import { cities } from '../hotels/cities/cities';
-import type { CitySeed } from '../hotels/cities/seed';
+import { distance } from '../hotel/catalogue';
+import { cities } from '../hotel/cities/cities';
+import type { CitySeed } from '../hotel/cities/seed';
 import { Refusal } from '../kernel/replies';
 import { hash } from '../pictures/palette';
 import { grades, type Grade } from './fuels';

@@ -2,8 +2,8 @@ import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../members/member';
-import { hotelOrder, roomsLeft, type HotelOrder } from '../hotels/hotelOrder';
-import type { RoomType } from '../hotels/rooms';
+import { hotelOrder, roomsLeft, type HotelOrder } from '../hotel/hotelOrder';
+import type { RoomType } from '../hotel/rooms';
 
 type Booking = {
   product: HotelOrder['product'];

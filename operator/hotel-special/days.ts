@@ -1,7 +1,7 @@
 import { addDays } from '../../src/core/util/days';
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import { nightsOf } from '../hotels/prices';
+import { nightsOf } from '../hotel/prices';
 
 /** Rooms for one day are asked for by "2027-1-5". */
 export function paddedDay(text: string): string {

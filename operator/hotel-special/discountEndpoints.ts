@@ -7,12 +7,12 @@ import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Operator } from '../operator';
-import { hotelOfCall } from '../hotels/booking';
-import { hotels, type Hotel } from '../hotels/catalogue';
-import { hotelDetail } from '../hotels/detail';
-import { payHotelOrder } from '../hotels/orderEndpoints';
-import { priceOf } from '../hotels/prices';
-import { roomsOf } from '../hotels/rooms';
+import { hotelOfCall } from '../hotel/booking';
+import { hotels, type Hotel } from '../hotel/catalogue';
+import { hotelDetail } from '../hotel/detail';
+import { payHotelOrder } from '../hotel/orderEndpoints';
+import { priceOf } from '../hotel/prices';
+import { roomsOf } from '../hotel/rooms';
 import { bookSpecial, guestOf } from './bookSpecial';
 import { nightsFrom, paddedDay } from './days';
 

@@ -1,9 +1,9 @@
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Hotel } from '../hotels/catalogue';
-import { roomsLeft } from '../hotels/hotelOrder';
-import { priceOf } from '../hotels/prices';
-import { roomsOf, type Plan, type RoomType } from '../hotels/rooms';
+import type { Hotel } from '../hotel/catalogue';
+import { roomsLeft } from '../hotel/hotelOrder';
+import { priceOf } from '../hotel/prices';
+import { roomsOf, type Plan, type RoomType } from '../hotel/rooms';
 
 export const englishNames: Record<string, string> = {
   暹罗云顶酒店: 'Siam Cloudtop Hotel Bangkok',

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { hotels } from '../hotels/catalogue';
+import { hotels } from '../hotel/catalogue';
 import { createOperator } from '../createOperator';
 import { fetchFrom } from '../inProcess';
 

@@ -3,10 +3,10 @@ import { HotelCarouselAdUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { hotels, hotelsOf, type Hotel } from '../hotels/catalogue';
-import { findCity } from '../hotels/cities/cities';
-import type { CitySeed } from '../hotels/cities/seed';
-import { brandId, hotelRow, kilometres, lowestPrices, searchHotels, stayOf, type Stay } from '../hotels/search';
+import { hotels, hotelsOf, type Hotel } from '../hotel/catalogue';
+import { findCity } from '../hotel/cities/cities';
+import type { CitySeed } from '../hotel/cities/seed';
+import { brandId, hotelRow, kilometres, lowestPrices, searchHotels, stayOf, type Stay } from '../hotel/search';
 import type { State } from '../kernel/state';
 
 const isHighClass = ({ stars }: Hotel) => stars > 3;

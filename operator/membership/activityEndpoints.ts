@@ -12,7 +12,7 @@ import { ClickFreeGoods, GetFreeInfoUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { tours } from '../tours/Tours';
+import { tours } from '../travel/Tours';
 import { claimFreeGoods, findGift, giftRecord, giftRow, giftsOf, mayClaim } from './gifts';
 import { ranking, signIn, signInRecord } from './signIns';
 

@@ -11,7 +11,7 @@ import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import { levelName, levels } from '../members/levels';
 import type { Operator } from '../operator';
-import { stamps } from '../tours/members';
+import { stamps } from '../travel/members';
 import { holdsExpertCard } from './cards';
 import { eliteRights, expertRights, levelRights } from './rights';
 import { annualCards, isProfileComplete, travelCardOf } from './travelCards';

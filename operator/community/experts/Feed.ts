@@ -3,8 +3,8 @@ import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
 import type { Goods } from '../../mall/goods';
 import type { Member } from '../../members/member';
-import { experts, linesOf, portrait } from '../../tours/experts';
-import type { Tour } from '../../tours/Tours';
+import { experts, linesOf, portrait } from '../../travel/experts';
+import type { Tour } from '../../travel/Tours';
 import { articles, favourites, type ArticleSeed } from './articles';
 
 /** 1 a tour that the expert leads, 2 goods, 3 an article. */

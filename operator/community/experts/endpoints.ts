@@ -18,9 +18,9 @@ import { ok, Refusal } from '../../kernel/replies';
 import type { State } from '../../kernel/state';
 import type { Member } from '../../members/member';
 import type { Operator } from '../../operator';
-import { experts, linesOf } from '../../tours/experts';
-import { cover, picture, place } from '../../tours/records';
-import type { Tour } from '../../tours/Tours';
+import { experts, linesOf } from '../../travel/experts';
+import { cover, picture, place } from '../../travel/records';
+import type { Tour } from '../../travel/Tours';
 import { feed, type Kind, type Post } from './Feed';
 
 const age = (hours: number) => (hours < 24 ? `${hours} 小时前` : hours < 48 ? '昨天' : `${Math.floor(hours / 24)} 天前`);

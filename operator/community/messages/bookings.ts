@@ -1,11 +1,11 @@
 import { cardOrdersOf } from '../../membership/cardOrders';
-import { hotelOrdersOf } from '../../hotels/seedOrders';
+import { hotelOrdersOf } from '../../hotel/seedOrders';
 import type { State } from '../../kernel/state';
 import type { Member } from '../../members/member';
 import type { Order } from '../../pay/orders';
-import { customOrdersOf } from '../../tour-booking/customOrder';
-import { seedOrders } from '../../tour-booking/seedOrders';
-import { tourOrder } from '../../tour-booking/tourOrder';
+import { customOrdersOf } from '../../travel-booking/customOrder';
+import { seedOrders } from '../../travel-booking/seedOrders';
+import { tourOrder } from '../../travel-booking/tourOrder';
 import type { Message } from './message';
 
 const boughtCard = 1234;

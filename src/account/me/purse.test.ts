@@ -1,9 +1,9 @@
 import { pointsGoods } from '../../../operator/activities/pointsGoods';
 import { addressBook } from '../../../operator/orders/addresses';
 import { couponsOf, setUsed } from '../../../operator/orders/coupons';
-import { customOrder } from '../../../operator/tour-booking/customOrder';
-import { seedOrders } from '../../../operator/tour-booking/seedOrders';
-import { tourOrder } from '../../../operator/tour-booking/tourOrder';
+import { customOrder } from '../../../operator/travel-booking/customOrder';
+import { seedOrders } from '../../../operator/travel-booking/seedOrders';
+import { tourOrder } from '../../../operator/travel-booking/tourOrder';
 import { createCoinOrder } from '../../../operator/wallet/coinOrders';
 import { coinMoves } from '../../../operator/wallet/coins';
 import { settled } from '../../../test/settle';

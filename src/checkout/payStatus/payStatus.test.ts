@@ -1,7 +1,7 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { seedOrders } from '../../../operator/tour-booking/seedOrders';
-import { tourOrder } from '../../../operator/tour-booking/tourOrder';
+import { seedOrders } from '../../../operator/travel-booking/seedOrders';
+import { tourOrder } from '../../../operator/travel-booking/tourOrder';
 import { placeOrder } from '../../../operator/orders/checkout';
 import { openExternal } from '../../platform/openUrl/openUrl';
 import { UnpaidOrderPayment } from '../shared/UnpaidOrderPayment';

@@ -1,5 +1,5 @@
-import { hotels } from '../../../operator/hotels/catalogue';
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { hotels } from '../../../operator/hotel/catalogue';
+import { hotelOrder } from '../../../operator/hotel/hotelOrder';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';

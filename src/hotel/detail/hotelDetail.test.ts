@@ -1,4 +1,4 @@
-import { hotels } from '../../../operator/hotels/catalogue';
+import { hotels } from '../../../operator/hotel/catalogue';
 import { createTestApp } from '../../../test/testApp';
 import { HotelDetailModel } from './HotelDetailModel';
 

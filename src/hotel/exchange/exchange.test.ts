@@ -1,4 +1,4 @@
-import { hotels } from '../../../operator/hotels/catalogue';
+import { hotels } from '../../../operator/hotel/catalogue';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';

@@ -1,6 +1,6 @@
-import { hotels } from '../../../operator/hotels/catalogue';
-import { nightsOf } from '../../../operator/hotels/prices';
-import { allotment, roomsOf } from '../../../operator/hotels/rooms';
+import { hotels } from '../../../operator/hotel/catalogue';
+import { nightsOf } from '../../../operator/hotel/prices';
+import { allotment, roomsOf } from '../../../operator/hotel/rooms';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';

@@ -1,4 +1,4 @@
-import { hotelOrder } from '../../../operator/hotels/hotelOrder';
+import { hotelOrder } from '../../../operator/hotel/hotelOrder';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import * as weChat from '../../platform/wechat/wechat';

@@ -1,6 +1,6 @@
-import { stamps } from '../../../operator/tours/members';
-import { tours } from '../../../operator/tours/Tours';
-import { tourOrder } from '../../../operator/tour-booking/tourOrder';
+import { stamps } from '../../../operator/travel/members';
+import { tours } from '../../../operator/travel/Tours';
+import { tourOrder } from '../../../operator/travel-booking/tourOrder';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { tourBooking } from '../../../test/tourBooking';

@@ -1,4 +1,4 @@
-import { travellers } from '../../../operator/tour-booking/travellers';
+import { travellers } from '../../../operator/travel-booking/travellers';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { TravellerEditorModel } from './TravellerEditorModel';

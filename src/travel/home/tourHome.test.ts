@@ -1,4 +1,4 @@
-import { tours } from '../../../operator/tours/Tours';
+import { tours } from '../../../operator/travel/Tours';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { homeCityOf, TourHomeModel } from './TourHomeModel';

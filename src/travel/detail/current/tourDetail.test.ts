@@ -1,5 +1,5 @@
 import { shareMiniProgram } from '../../../platform/wechat/wechat';
-import { tours } from '../../../../operator/tours/Tours';
+import { tours } from '../../../../operator/travel/Tours';
 import { settled, until } from '../../../../test/settle';
 import { createTestApp } from '../../../../test/testApp';
 import { TourDetailModel } from './TourDetailModel';

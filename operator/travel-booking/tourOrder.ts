@@ -3,8 +3,8 @@ import type { State } from '../kernel/state';
 import { couponsOf, setUsed } from '../orders/coupons';
 import { nativePayBody } from '../pay/nativePayBody';
 import type { Order, OrderKind } from '../pay/orders';
-import { stamps } from '../tours/members';
-import type { FoundDeparture } from '../tours/Tours';
+import { stamps } from '../travel/members';
+import type { FoundDeparture } from '../travel/Tours';
 import { moveCoins } from '../wallet/coins';
 import type { Traveller } from './travellers';
 

@@ -1,4 +1,4 @@
-import type { Scene } from '../tours/stock/region';
+import type { Scene } from '../travel/stock/region';
 
 /** A journey that was made to order, as an example. */
 export interface CustomTour {

@@ -8,7 +8,7 @@ import {
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { picture } from '../tours/records';
+import { picture } from '../travel/records';
 import { customDetail, customOrder, customOrdersOf, customRow, planFee, type CustomWish } from './customOrder';
 import { customTours, type CustomTour } from './customTours';
 import { tourPayBody } from './tourOrder';

@@ -4,7 +4,7 @@ import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
 import { giveCoupon } from '../orders/coupons';
 import type { OrderKind } from '../pay/orders';
-import { tours, type Tour } from '../tours/Tours';
+import { tours, type Tour } from '../travel/Tours';
 import { tourPayBody } from './tourOrder';
 
 /** A voucher is worth a third more than it costs. */

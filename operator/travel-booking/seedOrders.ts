@@ -1,5 +1,5 @@
 import { slice, type State } from '../kernel/state';
-import { tours } from '../tours/Tours';
+import { tours } from '../travel/Tours';
 import { stampWorth, tourOrder, tourTotal } from './tourOrder';
 import { travellers } from './travellers';
 
