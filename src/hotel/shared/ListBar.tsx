@@ -47,7 +47,7 @@ export const ListBar = observer(function ListBar({ search, children, onCity, has
             {address.title}
           </AppText>
         </Touch>
-        <Touch accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`} onPress={chooseStay}>
+        <Touch accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`} style={styles.stay} onPress={chooseStay}>
           <AppText size="mini" style={styles.day}>{`${isOneDay ? '入住' : '住'} ${from.slice(5)}`}</AppText>
           {isOneDay ? null : <AppText size="mini" style={styles.day}>{`离 ${to.slice(5)}`}</AppText>}
         </Touch>
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   city: { maxWidth: 66, height: '100%', justifyContent: 'center' },
+  stay: { height: '100%', justifyContent: 'center' },
   day: { lineHeight: 14 },
   line: { width: 1, height: 18, backgroundColor: color.mark, opacity: 0.5 },
   word: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -8,12 +8,12 @@ import { color, gradients } from '../../components/kit/theme';
 
 const looks: TextStyle[] = [
   { fontSize: 22, fontWeight: 'bold' },
-  { fontSize: 10 },
+  { fontSize: 11 },
   { fontSize: 14, marginTop: 10 },
   { fontSize: 15 },
-  { fontSize: 10, marginTop: 10 },
+  { fontSize: 11, marginTop: 10 },
   { fontSize: 24, fontWeight: '900' },
-  { fontSize: 10, marginTop: 6 },
+  { fontSize: 11, marginTop: 6 },
 ];
 
 export function SloganCard({ lines }: { lines: string[] }) {
