@@ -17,6 +17,7 @@ export const PointsOrderListScreen = defineScreen({
       rows: readPointsOrders,
       keyOf: ({ orderId }) => orderId,
       member: true,
+      renews: true,
     });
     const open = (orderId: string) => context.navigator.push('integralMallOrderDetail', { orderId });
     return { orders, load: orders.load, open };

@@ -24,6 +24,7 @@ export function sessions(context: ScreenContext): Pager<Session> {
     rows: readSessions,
     keyOf: ({ mid, group }) => mid || group,
     member: true,
+    renews: true,
   });
   context.life.on('setReaded', () => void pager.refresh());
   return pager;

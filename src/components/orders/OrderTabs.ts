@@ -4,7 +4,7 @@ import { Pager, type PagerOptions } from '../../core/screen/Pager';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 
-type Options<Row> = Omit<PagerOptions<Row>, 'ask' | 'member'> & {
+type Options<Row> = Omit<PagerOptions<Row>, 'ask' | 'member' | 'renews'> & {
   labels: readonly string[];
   /** The tab that is open first. */
   initial?: number;
@@ -21,7 +21,12 @@ export class OrderTabs<Row> {
     makeModel(this);
     this.labels = labels;
     this.currentIndex = labels[initial] === undefined ? 0 : initial;
-    this.orders = new Pager<Row>(needs, { ...options, ask: (api, page) => ask(api, this.currentIndex, page), member: true });
+    this.orders = new Pager<Row>(needs, {
+      ...options,
+      ask: (api, page) => ask(api, this.currentIndex, page),
+      member: true,
+      renews: true,
+    });
   }
 
   onTabPress(tab: number): Promise<void> {

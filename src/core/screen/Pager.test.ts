@@ -12,7 +12,8 @@ const lost: Outcome = { kind: 'none' };
 /** A pager whose questions are answered by hand, in any order. */
 function open(options: Partial<PagerOptions<number>> = {}) {
   const asked: { page: number; held: number; answer: (outcome: Outcome) => Promise<void> }[] = [];
-  const context = createTestApp().openScreen();
+  const app = createTestApp();
+  const context = app.openScreen();
   const pager = new Pager<number>(context, {
     ask: (_, number, held) =>
       new Promise((resolve) => {
@@ -25,7 +26,11 @@ function open(options: Partial<PagerOptions<number>> = {}) {
     rows: (reply) => asList(reply.data) as number[],
     ...options,
   });
-  return { pager, asked, close: () => context.life.end() };
+  const leaveAndReturn = () => {
+    context.navigator.push('test');
+    app.stack.back();
+  };
+  return { pager, asked, leaveAndReturn, close: () => context.life.end() };
 }
 
 test('the page moves on success only, and a failed page is asked for again', async () => {
@@ -118,4 +123,23 @@ test('a row that slid to the next page meanwhile stands in the list once', async
   await asked[1]!.answer(page(numbers(9, 10)));
   expect(pager.rows).toEqual(numbers(0, 19));
   expect(pager.hasMore).toBe(true);
+});
+
+test('on return all shown pages are read again, and a row that was changed meanwhile stays', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true });
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  void pager.loadMore();
+  await asked[1]!.answer(page(numbers(10, 10)));
+
+  leaveAndReturn();
+  await asked[2]!.answer(page(numbers(1, 10)));
+  expect(pager.rows).toEqual(numbers(0, 20));
+  await asked[3]!.answer(page(numbers(11, 9)));
+  expect(pager).toMatchObject({ rows: numbers(1, 19), hasMore: false });
+
+  leaveAndReturn();
+  pager.rows = pager.rows.slice(1);
+  await asked[4]!.answer(page(numbers(1, 10)));
+  expect(pager.rows).toEqual(numbers(2, 18));
 });

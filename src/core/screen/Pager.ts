@@ -17,6 +17,8 @@ export type PagerOptions<Row> = {
   firstPage?: number;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
+  /** Reads what it shows again when its screen comes back to the front: elsewhere the member may have changed it. */
+  renews?: boolean;
   /** For what a reply brings beside its rows. */
   onReply?: (reply: Json, page: number) => void;
 };
@@ -44,6 +46,7 @@ export class Pager<Row> {
   ) {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
+    if (options.renews) needs.life.onReturn(() => void this.renew());
   }
 
   /** The first load, a retry, and every new question: other filter, tab, keyword or member. */
@@ -79,15 +82,34 @@ export class Pager<Row> {
     await this.fetch(this.page + 1);
   }
 
+  /** As many pages as are shown, put in place together: who has scrolled far down stays there. */
+  private async renew(): Promise<void> {
+    if (this.state === 'failed') return this.load();
+    if (this.state === 'loading' || this.refreshing) return;
+    this.loadingMore = false;
+    const { rows: shown, page: last } = this;
+    let rows: Row[] = [];
+    let hasMore = true;
+    let first: Json | undefined;
+    for (let page = 1; page <= last && hasMore; page++) {
+      const outcome = await this.ask(page, rows.length);
+      // A row that was changed meanwhile is newer than this answer.
+      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) return;
+      first ??= outcome.reply;
+      ({ rows, hasMore } = this.joined(rows, outcome.reply, page));
+    }
+    this.rows = rows;
+    this.hasMore = hasMore;
+    if (first) this.options.onReply?.(first, 1);
+  }
+
   private async fetch(page: number): Promise<void> {
     const more = this.loadingMore;
-    const { ask, firstPage = 1, accept = isOk } = this.options;
-    const held = more ? this.rows.length : 0;
-    const outcome = await this.source.ask((api) => ask(api, page - 1 + firstPage, held));
+    const outcome = await this.ask(page, more ? this.rows.length : 0);
     if (!outcome) return;
     this.refreshing = false;
     this.loadingMore = false;
-    if (outcome.reply && accept(outcome)) {
+    if (outcome.reply && this.accepts(outcome)) {
       this.take(outcome.reply, page, more);
       return;
     }
@@ -97,14 +119,27 @@ export class Pager<Row> {
   }
 
   private take(reply: Json, page: number, more: boolean): void {
-    const { rows: read, end = pageEnd.short(), onReply } = this.options;
-    const held = more ? this.rows : [];
-    const rows = read(reply, held);
+    const { rows, hasMore } = this.joined(more ? this.rows : [], reply, page);
     this.page = page;
-    this.rows = this.once([...held, ...rows]);
-    this.hasMore = end({ reply, count: rows.length, number: page });
+    this.rows = rows;
+    this.hasMore = hasMore;
     this.state = 'ready';
-    onReply?.(reply, page);
+    this.options.onReply?.(reply, page);
+  }
+
+  private ask(page: number, held: number): Promise<Outcome | undefined> {
+    const { ask, firstPage = 1 } = this.options;
+    return this.source.ask((api) => ask(api, page - 1 + firstPage, held));
+  }
+
+  private accepts(outcome: Outcome): boolean {
+    return (this.options.accept ?? isOk)(outcome);
+  }
+
+  private joined(held: Row[], reply: Json, number: number): Pick<Pager<Row>, 'rows' | 'hasMore'> {
+    const { rows: read, end = pageEnd.short() } = this.options;
+    const rows = read(reply, held);
+    return { rows: this.once([...held, ...rows]), hasMore: end({ reply, count: rows.length, number }) };
   }
 
   private once(rows: Row[]): Row[] {

@@ -37,6 +37,7 @@ export class HotelCollectionsModel {
       end: pageEnd.empty,
       rows: ({ list }) => asRecords(list).map(readRow),
       member: true,
+      renews: true,
     });
   }
 

@@ -48,13 +48,12 @@ export class HotelOrderListModel {
       rows: ({ list }) => asRecords(list).map(readRow),
       keyOf: ({ orderSn }) => orderSn,
       member: true,
+      renews: true,
     });
   }
 
   start(): void {
     void this.orders.load();
-    // An order may have been paid or given back on its own page.
-    this.needs.life.onReturn(() => void this.orders.refresh());
   }
 
   open(orderSn: string): void {

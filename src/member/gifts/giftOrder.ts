@@ -21,6 +21,7 @@ export const giftOrders = (needs: LoadNeeds) =>
       })),
     keyOf: ({ orderNo }) => orderNo,
     member: true,
+    renews: true,
   });
 
 function readGift({ data, remind }: Json) {

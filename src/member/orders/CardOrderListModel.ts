@@ -25,8 +25,6 @@ export class CardOrderListModel {
 
   start(): void {
     void this.tabs.orders.load();
-    // An order may have been paid on its own page.
-    this.needs.life.onReturn(() => void this.tabs.orders.refresh());
   }
 
   onItemPress({ orderNo }: CardOrder): void {

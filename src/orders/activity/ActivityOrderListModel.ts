@@ -5,7 +5,6 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
 import { OrderTabs } from '../../components/orders/OrderTabs';
-import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
 
 const flashSale = 3;
@@ -16,7 +15,6 @@ type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export class ActivityOrderListModel {
   readonly title: string;
   readonly tabs: OrderTabs<ActivityOrderItem>;
-  private readonly expectChange: () => void;
 
   constructor(
     private readonly needs: Needs,
@@ -38,7 +36,6 @@ export class ActivityOrderListModel {
       rows: (reply) => asRecords(reply.list).map(readActivityOrder),
       keyOf: (order) => order.orderNo,
     });
-    this.expectChange = refreshAfterPaying(needs, this.tabs.orders);
   }
 
   start(): void {
@@ -47,13 +44,11 @@ export class ActivityOrderListModel {
 
   open({ orderNo, orderState }: ActivityOrderItem): void {
     const { navigator } = this.needs;
-    if (orderState !== ActivityOrderState.unpaid) return navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
-    this.expectChange();
-    navigator.push('ShopOrderConfirm', { orderNo });
+    if (orderState === ActivityOrderState.unpaid) navigator.push('ShopOrderConfirm', { orderNo });
+    else navigator.push('ActivityOrderDetail', { orderSn: orderNo, isNew: true });
   }
 
   comment({ goodCover, recordId, goodId, productSkuId }: ActivityOrderItem): void {
-    this.expectChange();
     this.needs.navigator.push('CommentEditor', {
       image: goodCover[0] ?? '',
       recodeId: recordId,

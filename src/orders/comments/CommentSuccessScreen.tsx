@@ -20,9 +20,8 @@ export const CommentSuccessScreen = defineScreen({
       ask: (api, page) => askUncommented(api, appStore.id, page),
       rows: readUncommented,
       member: true,
+      renews: true,
     });
-    // Another comment may have been written from here.
-    context.life.onReturn(() => void goods.refresh());
     return {
       goods,
       load: goods.load,

@@ -5,7 +5,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { askBargains } from '../shared/askFoundOrders';
-import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { FoundOrderCard } from './FoundOrderCard';
 
 const readBargain = (row: Json) => ({
@@ -30,19 +29,13 @@ export function bargainList(context: ScreenContext) {
     rows: ({ data }) => asRecords(data).map(readBargain),
     keyOf: ({ foundId }) => foundId,
   });
-  const expectPayment = refreshAfterPaying(context, tabs.orders);
   return {
     tabs,
     load: tabs.orders.load,
-    openBargain: ({ foundId }: Bargain) => {
-      expectPayment();
-      navigator.push('BargainDetailPage', { id: foundId });
-    },
+    openBargain: ({ foundId }: Bargain) => navigator.push('BargainDetailPage', { id: foundId }),
     openOrder: ({ ordersn }: Bargain) => navigator.push('PartnerOrderDetail', { ordersn }),
-    pay: ({ bargainId, foundId }: Bargain) => {
-      expectPayment();
-      navigator.push('BargainSettleAccount', { bargainId, foundId, productNum: 1, type: 1 });
-    },
+    pay: ({ bargainId, foundId }: Bargain) =>
+      navigator.push('BargainSettleAccount', { bargainId, foundId, productNum: 1, type: 1 }),
   };
 }
 

@@ -5,7 +5,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { askGroupBuys } from '../shared/askFoundOrders';
-import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { FoundOrderCard } from './FoundOrderCard';
 
 const readGroupBuy = (row: Json) => ({
@@ -33,18 +32,11 @@ export function groupBuyList(context: ScreenContext) {
     rows: ({ list }) => asRecords(list).map(readGroupBuy),
     keyOf: ({ ordersn }) => ordersn,
   });
-  const expectPayment = refreshAfterPaying(context, tabs.orders);
   return {
     tabs,
     load: tabs.orders.load,
-    openOrder: ({ ordersn }: GroupBuy) => {
-      expectPayment();
-      navigator.push('PartnerOrderDetail', { ordersn });
-    },
-    openGroup: ({ ordersn, type }: GroupBuy) => {
-      expectPayment();
-      navigator.push('InitiateGroup', { ordersn, type });
-    },
+    openOrder: ({ ordersn }: GroupBuy) => navigator.push('PartnerOrderDetail', { ordersn }),
+    openGroup: ({ ordersn, type }: GroupBuy) => navigator.push('InitiateGroup', { ordersn, type }),
   };
 }
 

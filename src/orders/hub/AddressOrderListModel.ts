@@ -8,7 +8,6 @@ import { ActivityOrderState } from '../shared/activityOrderState';
 import { askAllOrders } from '../shared/askMallOrders';
 import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
-import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 
 type AnyOrder = ActivityOrderItem & { canBuyAgain: boolean };
 
@@ -26,7 +25,6 @@ const pageStates: Record<number, number> = {
 export class AddressOrderListModel {
   readonly tabs: OrderTabs<AnyOrder>;
   readonly receipt: ReceiptConfirmation;
-  private readonly expectPayment: () => void;
 
   constructor(private readonly needs: ScreenContext) {
     makeModel(this);
@@ -38,7 +36,6 @@ export class AddressOrderListModel {
       keyOf: ({ orderNo }) => orderNo,
     });
     this.receipt = new ReceiptConfirmation(needs, { toastAt: 'top', host: BaseUrl, tellsSuccess: true });
-    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
   }
 
   start(): void {
@@ -48,10 +45,8 @@ export class AddressOrderListModel {
 
   open({ orderNo, orderState }: AnyOrder): void {
     const { navigator } = this.needs;
-    if (orderState !== unpaid)
-      return navigator.push('shopOrderDetail', { orderSn: orderNo, orderState: pageStates[orderState] ?? orderState });
-    this.expectPayment();
-    navigator.push('ShopOrderConfirm', { orderNo });
+    if (orderState === unpaid) navigator.push('ShopOrderConfirm', { orderNo });
+    else navigator.push('shopOrderDetail', { orderSn: orderNo, orderState: pageStates[orderState] ?? orderState });
   }
 
   act(action: OrderAction, order: AnyOrder): void {

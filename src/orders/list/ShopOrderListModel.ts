@@ -4,9 +4,8 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecords } from '../../core/util/read';
 import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
-import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
+import { type OrderAction } from '../shared/mallOrderState';
 import { OrderTabs } from '../../components/orders/OrderTabs';
-import { refreshAfterPaying } from '../shared/refreshAfterPaying';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
@@ -18,7 +17,6 @@ export class ShopOrderListModel {
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   codeUrl: RedeemPicture | undefined = undefined;
-  private readonly expectPayment: () => void;
 
   constructor(
     private readonly needs: Needs,
@@ -33,7 +31,6 @@ export class ShopOrderListModel {
       keyOf: (order) => order.orderNo,
       onReply: this.keepPicture,
     });
-    this.expectPayment = refreshAfterPaying(needs, this.tabs.orders);
     this.unpaid = new UnpaidOrderPayment(needs);
     this.receipt = new ReceiptConfirmation(needs, { toastAt: 'top' });
   }
@@ -46,7 +43,6 @@ export class ShopOrderListModel {
 
   open(order: MallOrderItem): void {
     const { orderNo, orderState, orderType } = order;
-    if (orderState === MallOrderState.unpaid) this.expectPayment();
     this.needs.navigator.push('shopOrderDetail', { orderSn: orderNo, orderState, orderType, isNew: true });
   }
 
@@ -54,10 +50,7 @@ export class ShopOrderListModel {
     const { orderNo, payPrice, redeemCodes } = order;
     if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.codeUrl);
     if (action === 'confirmReceipt') void this.receipt.confirm(orderNo);
-    if (action === 'pay') {
-      this.expectPayment();
-      void this.unpaid.start({ orderSn: orderNo, money: payPrice });
-    }
+    if (action === 'pay') void this.unpaid.start({ orderSn: orderNo, money: payPrice });
   }
 
   private keepPicture = ({ redeemCode }: { redeemCode?: unknown }): void => {

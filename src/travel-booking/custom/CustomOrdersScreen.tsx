@@ -12,7 +12,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import { asRecords } from '../../core/util/read';
-import { refreshAfterPaying } from '../../orders/shared/refreshAfterPaying';
 import { readCustomRow } from './customOrders';
 
 export const CustomOrdersScreen = defineScreen({
@@ -24,15 +23,12 @@ export const CustomOrdersScreen = defineScreen({
       rows: ({ data }) => asRecords(data).map(readCustomRow),
       keyOf: ({ orderSn }) => orderSn,
       member: true,
+      renews: true,
     });
-    const expectPayment = refreshAfterPaying(context, orders);
     return {
       orders,
       open: (orderSn: string) => navigator.push('customOrderDetail', { orderSn }),
-      create: () => {
-        expectPayment();
-        navigator.push('customTourFirst');
-      },
+      create: () => navigator.push('customTourFirst'),
       start: orders.load,
     };
   },

@@ -9,7 +9,6 @@ import { Pager } from '../../core/screen/Pager';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords } from '../../core/util/read';
-import { refreshAfterPaying } from '../../orders/shared/refreshAfterPaying';
 import { OrderStatus } from '../shared/tourOrders';
 import { readOrderRow, type OrderRow } from './orderRecords';
 import { Stamps } from './Stamps';
@@ -24,6 +23,7 @@ export const tourOrders = (context: ScreenContext): Pager<OrderRow> =>
     rows: ({ data }) => asRecords(asRecord(data).orderList).map(readOrderRow),
     keyOf: ({ orderSn }) => orderSn,
     member: true,
+    renews: true,
   });
 
 export const toneOf = (status: number): OrderTone =>
@@ -34,13 +34,9 @@ export const TourOrdersScreen = defineScreen({
   model: (context, { type }) => {
     const { navigator } = context;
     const orders = tourOrders(context);
-    const expectPayment = refreshAfterPaying(context, orders);
     return {
       orders,
-      open: ({ orderSn, status }: OrderRow) => {
-        if (status === OrderStatus.unpaid) expectPayment();
-        navigator.push('travelOrderDetail', { orderSn });
-      },
+      open: ({ orderSn }: OrderRow) => navigator.push('travelOrderDetail', { orderSn }),
       back: type === fromPayment ? () => navigator.resetTo('mainPage', { personalCenterNum: 1 }) : undefined,
       start: orders.load,
     };

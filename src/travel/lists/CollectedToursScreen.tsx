@@ -21,18 +21,15 @@ const readCollected = (row: Json): TourItem => ({
 });
 
 export const CollectedToursScreen = defineScreen({
-  model: (context) => {
-    const tours = new Pager(context, {
+  model: (context) =>
+    new Pager(context, {
       ask: (api, page) => api.post(`${NewBaseUrl}api/collect/myCollect`, { page }),
       end: pageEnd.empty,
       rows: ({ data }) => asRecords(asRecord(data).item).map(readCollected),
       keyOf: ({ id }) => id,
       member: true,
-    });
-    // A tour's own page may have taken it off the list.
-    context.life.onReturn(() => void tours.refresh());
-    return tours;
-  },
+      renews: true,
+    }),
   view: ({ model }) => (
     <Page title="线路收藏">
       <PagedList

@@ -18,8 +18,8 @@ export class SelectBankModel {
       ask: (api) => api.get(LunvikShopBaseUrl + QuiloGetBank),
       read: ({ data }) => asRecords(data),
       member: true,
+      renews: true,
     });
-    needs.life.onReturn(() => void this.cards.load());
   }
 
   start(): void {

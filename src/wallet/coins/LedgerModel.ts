@@ -29,6 +29,7 @@ export class LedgerModel {
       end: pageEnd.empty,
       rows: readMoves,
       member: true,
+      renews: true,
       onReply: (reply) => {
         this.coins = readCoins(reply);
       },
@@ -37,8 +38,6 @@ export class LedgerModel {
     onMemberChange(needs, () => {
       this.coins = undefined;
     });
-    // Coins may have been bought or spent meanwhile.
-    needs.life.onReturn(() => void this.moves.refresh());
   }
 
   start(): void {

@@ -29,6 +29,7 @@ export class CommissionModel {
       ask: (api) => api.get(LunvikShopBaseUrl + missionGet),
       read: readSummary,
       member: true,
+      renews: true,
     });
     this.entries = new Pager(needs, {
       ...pages.inQuery(LunvikShopBaseUrl + missionGetList, () => ({ type: this.tab + 1 }), 20),
@@ -36,14 +37,10 @@ export class CommissionModel {
       firstPage: 0,
       rows: readEntries,
       member: 'quiet',
+      renews: true,
     });
     onMemberChange(needs, () => {
       this.refusal = '';
-    });
-    // A withdrawal or a real-name check may lie behind.
-    needs.life.onReturn(() => {
-      void this.summary.load();
-      void this.entries.refresh();
     });
   }
 

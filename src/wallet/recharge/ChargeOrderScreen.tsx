@@ -28,6 +28,7 @@ export const ChargeOrderScreen = defineScreen({
           time: asText(row.payTime),
         })),
       member: true,
+      renews: true,
     }),
   view: ({ model }) => (
     <View style={{ flex: 1, backgroundColor: color.page }}>

@@ -20,6 +20,7 @@ export class Records<Row> {
       ...options,
       end: pageEnd.short(20),
       member: true,
+      renews: true,
       onReply: ({ data }) => {
         this.total = asText(asRecord(data).total);
       },

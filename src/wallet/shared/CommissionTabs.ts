@@ -39,6 +39,7 @@ export class CommissionTabs {
       end: pageEnd.empty,
       rows: ({ data }) => asRecords(asRecord(data).list).map(readEntry),
       member: true,
+      renews: true,
       onReply: ({ data }, page) => {
         this.data = asRecord(data);
         if (page > 1 && asRecords(this.data.list).length === 0) needs.HUD.show('没有更多数据了');
