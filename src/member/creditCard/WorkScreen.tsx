@@ -15,57 +15,44 @@ import { WizardPage } from './WizardPage';
 export const WorkScreen = defineScreen({
   params: { man: param.record<Application>() },
   model: (context, { man }) => new LaterPage(context, man, { checks: workChecks, page: 'DUVAFourth' }),
-  view: ({ model: { application, next } }) => {
-    const { companyPhone, companyBranchPhone } = application.form;
-    return (
-      <WizardPage next={{ onPress: next }}>
-        <Card flush title="工作信息">
-          <Field of={application} field="companyTitle" label="单位名称" />
-          <Field of={application} field="companyCity" label="单位城市" />
-          <Field of={application} field="companyAddress" label="单位地址" />
-          <Field
-            of={application}
-            field="areaCode"
-            label="单位电话"
-            placeholder="区号"
-            keyboardType="number-pad"
-            trailing={
-              <>
-                <AppText tone="mark">-</AppText>
-                <AppInput
-                  accessibilityLabel="座机"
-                  placeholder="座机"
-                  keyboardType="number-pad"
-                  style={styles.number}
-                  value={companyPhone}
-                  onChangeText={(text) => application.fill({ companyPhone: text })}
-                />
-                <AppText tone="mark">-</AppText>
-                <AppInput
-                  accessibilityLabel="分机"
-                  placeholder="分机（选填）"
-                  keyboardType="number-pad"
-                  style={styles.branch}
-                  value={companyBranchPhone}
-                  onChangeText={(text) => application.fill({ companyBranchPhone: text })}
-                />
-              </>
-            }
-          />
-          <Field
-            of={application}
-            field="workYear"
-            label="工作年限"
-            placeholder="..."
-            keyboardType="number-pad"
-            trailing={<AppText size="body">年</AppText>}
-          />
-        </Card>
-      </WizardPage>
-    );
-  },
+  view: ({ model: { application, next } }) => (
+    <WizardPage next={{ onPress: next }}>
+      <Card flush title="工作信息">
+        <Field of={application} field="companyTitle" label="单位名称" />
+        <Field of={application} field="companyCity" label="单位城市" />
+        <Field of={application} field="companyAddress" label="单位地址" />
+        <Field
+          of={application}
+          field="areaCode"
+          label="单位电话"
+          placeholder="区号"
+          keyboardType="number-pad"
+          trailing={
+            <>
+              <AppText tone="mark">-</AppText>
+              <AppInput
+                accessibilityLabel="座机"
+                placeholder="座机"
+                keyboardType="number-pad"
+                style={styles.number}
+                value={application.form.companyPhone}
+                onChangeText={(text) => application.fill({ companyPhone: text })}
+              />
+            </>
+          }
+        />
+        <Field of={application} field="companyBranchPhone" label="分机" placeholder="分机（选填）" keyboardType="number-pad" />
+        <Field
+          of={application}
+          field="workYear"
+          label="工作年限"
+          placeholder="..."
+          keyboardType="number-pad"
+          trailing={<AppText size="body">年</AppText>}
+        />
+      </Card>
+    </WizardPage>
+  ),
 });
 
-const number = { ...type.body, flex: 2, paddingLeft: room.s } as const;
-
-const styles = StyleSheet.create({ number, branch: { ...number, ...type.note, flex: 2.4 } });
+const styles = StyleSheet.create({ number: { ...type.body, flex: 2, paddingLeft: room.s } });
