@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
@@ -52,6 +53,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
             onEndReached={() => void (log.moreFailed || log.loadMore())}
           />
         )}
+        {header ? <LinearGradient colors={[color.page, `${color.page}00`]} style={styles.fade} pointerEvents="none" /> : null}
         <LoadingView isShow={isWaiting} />
       </View>
       <PageFoot>
@@ -101,6 +103,8 @@ const styles = StyleSheet.create({
   group: { paddingVertical: gap.s, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.card },
   words: { flexShrink: 1 },
   talk: { flex: 1, overflow: 'hidden' },
+  // What scrolls up goes softly under the words above.
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: gap.l },
   // The list is upside down: its end is at the top.
   rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
