@@ -25,7 +25,7 @@ type Props = {
 export const SettleFrame = observer(function SettleFrame({ model, onBackPress, children, foot, over }: Props) {
   const { preview } = model;
   return (
-    <View style={[styles.page, !preview && styles.loading]}>
+    <View style={styles.page}>
       <NavBar title="订单确认" onBackPress={onBackPress} />
       {preview ? (
         <>
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
   content: { paddingTop: room.m },
-  loading: { backgroundColor: color.card },
 });

@@ -5,7 +5,7 @@ import { after } from '../../core/screen/viewTimers';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { fill } from '../kit/fill';
-import { useColors } from '../kit/theme';
+import { corner, useColors } from '../kit/theme';
 
 /** Quick answers come without it, so that their pages do not flicker. */
 const patience = 250;
@@ -16,20 +16,18 @@ export function LoadingView({ isShow = false }: { isShow?: boolean }) {
 }
 
 function Cover() {
-  const colors = useColors();
+  const glow = `${useColors().card}B3`;
   const [isSeen, setSeen] = useState(false);
   useEffect(() => after(patience, () => setSeen(true)), []);
   return (
-    <View
-      style={[styles.cover, isSeen && { backgroundColor: `${colors.card}99` }]}
-      accessibilityRole="progressbar"
-      accessibilityLabel="努力加载中.."
-    >
+    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
       {isSeen ? (
-        <>
+        <View style={[styles.light, { backgroundColor: glow, boxShadow: `0 0 40px 36px ${glow}` }]}>
           <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />
-          <AppText size="note" tone="hint" style={styles.text}>努力加载中..</AppText>
-        </>
+          <AppText size="note" tone="hint" style={styles.text}>
+            努力加载中..
+          </AppText>
+        </View>
       ) : null}
     </View>
   );
@@ -37,6 +35,8 @@ function Cover() {
 
 const styles = StyleSheet.create({
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
+  // Sets it off from what lies below, which stays as it is.
+  light: { alignItems: 'center', borderRadius: corner.round },
   picture: { width: 81.5, height: 70 },
   text: { marginTop: 5 },
 });

@@ -1,5 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { ScreenLookup } from './screenLookup';
 
@@ -20,6 +22,15 @@ export function ScreenOf({ id, params }: Props) {
     );
   }, [Screen]);
 
-  if (Screen instanceof Promise) return <LoadingView isShow />;
+  if (Screen instanceof Promise) {
+    return (
+      <View style={styles.waiting}>
+        <LoadingView isShow />
+      </View>
+    );
+  }
   return Screen ? <Screen params={params} /> : null;
 }
+
+/** On the ground that most screens have, so that they do not flash up white. */
+const styles = StyleSheet.create({ waiting: { flex: 1, backgroundColor: color.page } });
