@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { AlertRequest } from '../../core/overlay/Alerts';
-import { color } from '../kit/theme';
-import { dialogShape } from './MovingSheet';
+import { Announcement } from './Announcement';
 import { Question } from './Question';
 import { useBackKey } from './useBackKey';
 
@@ -14,22 +11,16 @@ export function ConfirmAlert({ title, message, buttons, onAnswer }: AlertRequest
     return true;
   });
   return (
-    <View style={styles.dim} accessibilityViewIsModal>
-      <View style={dialogShape}>
-        <Question
-          title={title}
-          text={message}
-          answers={buttons.map(({ text, style }, index) => ({
-            title: text,
-            quiet: style === 'cancel',
-            onPress: () => onAnswer(index),
-          }))}
-        />
-      </View>
-    </View>
+    <Announcement>
+      <Question
+        title={title}
+        text={message}
+        answers={buttons.map(({ text, style }, index) => ({
+          title: text,
+          quiet: style === 'cancel',
+          onPress: () => onAnswer(index),
+        }))}
+      />
+    </Announcement>
   );
 }
-
-const styles = StyleSheet.create({
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
-});

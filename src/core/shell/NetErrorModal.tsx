@@ -1,12 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { fill } from '../../components/kit/fill';
-import { height } from '../../components/kit/sizes';
-import { color, corner, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
+import { Announcement } from '../../components/overlay/Announcement';
 import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
@@ -17,27 +15,22 @@ export function NetErrorModal() {
     appStore.netErrorVisible = false;
   };
   useBackKey(() => true);
-  const offset = useRef(new Animated.Value(height)).current;
-  useEffect(() => {
-    const run = Animated.timing(offset, { toValue: 0, duration: 250, useNativeDriver: false });
-    run.start();
-    return () => run.stop();
-  }, [offset]);
   return (
-    <View style={styles.dim} accessibilityViewIsModal>
-      <Animated.View style={[styles.card, { transform: [{ translateY: offset }] }]}>
-        <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />
-        <AppText size="title" bold>网络开小差了</AppText>
-        <AppText size="note" tone="soft">请检查网络后再试一次</AppText>
-        <PrimaryButton title="我知道了" style={styles.button} onPress={close} />
-      </Animated.View>
-    </View>
+    <Announcement style={styles.card}>
+      <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />
+      <AppText size="title" bold>
+        网络开小差了
+      </AppText>
+      <AppText size="note" tone="soft">
+        请检查网络后再试一次
+      </AppText>
+      <PrimaryButton title="我知道了" style={styles.button} onPress={close} />
+    </Announcement>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
-  card: { width: 290, padding: room.xl, gap: room.xs, alignItems: 'center', borderRadius: corner.card, backgroundColor: color.card },
+  card: { padding: room.xl, gap: room.xs, alignItems: 'center' },
   picture: { width: 200, height: 125 },
   button: { alignSelf: 'stretch', marginTop: room.l },
 });
