@@ -37,7 +37,7 @@ module.exports = {
     },
     {
       name: 'subsystems-meet-in-shared',
-      comment: "Reach another subsystem by route id or event, or through its shared/ folder.",
+      comment: 'Reach another subsystem by route id or event, or through its shared/ folder.',
       severity: 'error',
       from: { path: subsystem, pathNot: test },
       to: { path: subsystem, pathNot: ['^src/$1/', '^src/[^/]+/shared/'] },

@@ -24,7 +24,8 @@ const modelRules = [
     message: 'Views follow only fields that begin with a value; `undefined` is one.',
   },
   {
-    selector: 'CallExpression:matches([callee.object.name="life"], [callee.object.property.name="life"]) > Literal[value="setLogin"]',
+    selector:
+      'CallExpression:matches([callee.object.name="life"], [callee.object.property.name="life"]) > Literal[value="setLogin"]',
     message: 'Give the Loader or Pager its `member`; what else belongs to a member is forgotten in onMemberChange.',
   },
 ];
@@ -44,7 +45,10 @@ export default tseslint.config(
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
-      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false }],
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
       eqeqeq: 'error',
       'no-console': 'error',
       'no-restricted-syntax': ['error', ...modelRules],

@@ -24,7 +24,9 @@ walk('two adults and a child: from the tour over one payment to the list of orde
     await page.getByText('您当前Mirel币').waitFor();
     await button('确定').click();
     await button('杭州').click();
-    await button(/杭州 3 天 2 晚/).last().click();
+    await button(/杭州 3 天 2 晚/)
+      .last()
+      .click();
     await button('开始预定').click();
 
     await page.getByText('选择出行日期').waitFor();

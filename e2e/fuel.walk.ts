@@ -22,7 +22,10 @@ walk('a member finds the cheapest diesel, fills up, pays at the second try and f
     await press(page, '0#');
     await press(page, '距离最近');
     await press(page, '价格最低');
-    await page.getByRole('button', { name: /^安途加油站/ }).first().click();
+    await page
+      .getByRole('button', { name: /^安途加油站/ })
+      .first()
+      .click();
     await press(page, '6号枪');
     await press(page, '确定');
     await page.getByLabel('加油金额').fill('300');

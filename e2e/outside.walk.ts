@@ -16,11 +16,16 @@ walk("a goods' own description cannot lead away from the app by itself", async (
   };
   let content = '';
   try {
-    await page.context().route(`${elsewhere}**`, (route) => route.fulfill({ contentType: 'text/html; charset=utf-8', body: '别处' }));
+    await page
+      .context()
+      .route(`${elsewhere}**`, (route) => route.fulfill({ contentType: 'text/html; charset=utf-8', body: '别处' }));
     await page.route('**/shop/**', async (route) => {
       const response = await route.fetch();
       const text = await response.text();
-      await route.fulfill({ response, body: text.replace(/("goodContent":)"(?:[^"\\]|\\.)*"/, (_, name) => name + JSON.stringify(content)) });
+      await route.fulfill({
+        response,
+        body: text.replace(/("goodContent":)"(?:[^"\\]|\\.)*"/, (_, name) => name + JSON.stringify(content)),
+      });
     });
     await enterApp(page);
     await page.getByRole('tab', { name: '分类' }).click();

@@ -18,7 +18,10 @@ async function buyMug(page: Page): Promise<void> {
   await page.getByPlaceholder('商品搜索').fill('手绘陶瓷');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: '手绘陶瓷马克杯' }).click();
-  await page.getByRole('button', { name: /^(购买返|立即购买)/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(购买返|立即购买)/ })
+    .last()
+    .click();
   await page.getByText('加入购物车').waitFor();
   await press(page, '立即购买');
   await page.getByText('提交订单').waitFor();

@@ -91,27 +91,15 @@ export class Operator {
     const { endpoint, segments } = found;
 
     const caller: Caller =
-      endpoint.needs === 'nothing'
-        ? { kind: 'visitor' }
-        : readCaller(request.headers.authorization, this.state.members);
+      endpoint.needs === 'nothing' ? { kind: 'visitor' } : readCaller(request.headers.authorization, this.state.members);
     const member = caller.kind === 'member' ? caller.member : undefined;
     const leaderId = caller.kind === 'member' ? caller.leaderId : undefined;
     const query = Object.fromEntries(url.searchParams);
-    const call = new Call(
-      request.method,
-      path,
-      segments,
-      query,
-      readBody(request.body),
-      member,
-      leaderId,
-      url.origin,
-    );
+    const call = new Call(request.method, path, segments, query, readBody(request.body), member, leaderId, url.origin);
     if (endpoint.needs !== 'nothing') this.calls.push(call);
 
     if (caller.kind === 'forged' || (endpoint.needs === 'system' && member)) return reply(refused(403, '签名错误'), url.origin);
-    if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member))
-      return reply(loginExpired(), url.origin);
+    if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member)) return reply(loginExpired(), url.origin);
     if (member && speaksForAnother(call, member)) return reply(refused(400, '参数错误'), url.origin);
     try {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);

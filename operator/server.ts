@@ -36,10 +36,7 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-export async function serve(
-  op: Operator,
-  { port, host = '127.0.0.1', webApp }: ServerOptions,
-): Promise<RunningServer> {
+export async function serve(op: Operator, { port, host = '127.0.0.1', webApp }: ServerOptions): Promise<RunningServer> {
   const server = createServer((request, response) => {
     const isApi = apiPath.test(request.url ?? '');
     const answer = isApi || !webApp ? answerCall(op, request, response) : sendFile(webApp, request, response);
@@ -90,8 +87,7 @@ async function readAll(request: IncomingMessage): Promise<string> {
 async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
   const wanted = normalize(join(folder, path));
-  const inside =
-    wanted.startsWith(normalize(folder) + sep) && existsSync(wanted) && statSync(wanted).isFile();
+  const inside = wanted.startsWith(normalize(folder) + sep) && existsSync(wanted) && statSync(wanted).isFile();
   if (!inside && extname(path)) {
     response.writeHead(404).end();
     return;

@@ -41,11 +41,7 @@ function openBrowser(address: string): void {
   const hasScreen = process.platform !== 'linux' || DISPLAY || WAYLAND_DISPLAY;
   if (BROWSER === 'none' || CI || !hasScreen) return;
   const [command, ...before] =
-    process.platform === 'darwin'
-      ? ['open']
-      : process.platform === 'win32'
-        ? ['cmd', '/c', 'start']
-        : ['xdg-open'];
+    process.platform === 'darwin' ? ['open'] : process.platform === 'win32' ? ['cmd', '/c', 'start'] : ['xdg-open'];
   spawn(command!, [...before, address], { stdio: 'ignore', detached: true })
     .on('error', () => {})
     .unref();
@@ -56,14 +52,10 @@ async function main(): Promise<void> {
   const appPort = await freePort(8081);
   const address = `http://localhost:${appPort}`;
 
-  const expo = spawn(
-    process.execPath,
-    [require.resolve('expo/bin/cli'), 'start', '--port', String(appPort)],
-    {
-      stdio: ['ignore', 'inherit', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: operator.address },
-    },
-  );
+  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', String(appPort)], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: operator.address },
+  });
   const stopped = new AbortController();
   const stop = () => expo.kill('SIGTERM');
   process.on('SIGINT', stop);

@@ -14,7 +14,9 @@ jest.mock('../src/platform/alipay/alipay', () => ({ pay: jest.fn() }));
 
 // Screens pause for their users' eyes; only long waits, such as those for an answer, are real here.
 const wait = global.setTimeout;
-jest.spyOn(global, 'setTimeout').mockImplementation(((run: () => void, ms = 0) => wait(run, ms > 1000 ? ms : 0)) as typeof setTimeout);
+jest
+  .spyOn(global, 'setTimeout')
+  .mockImplementation(((run: () => void, ms = 0) => wait(run, ms > 1000 ? ms : 0)) as typeof setTimeout);
 
 const shopper = '13800000002';
 const faults: Record<string, Fault> = {
@@ -57,7 +59,12 @@ function open(road: CashierRoad) {
   const orders = () => operator.state.orders.of(road.kind, id).filter(({ createdAt }) => createdAt >= start);
   const made = () => orders().length;
   /** What costs no money is paid for when it is ordered. */
-  const payments = () => [...launched, ...orders().filter(({ amount }) => amount === 0).map(paymentOf)];
+  const payments = () => [
+    ...launched,
+    ...orders()
+      .filter(({ amount }) => amount === 0)
+      .map(paymentOf),
+  ];
 
   /** Taps on, and says yes to whatever leads on, but never orders once more. */
   async function buy(page: Awaited<ReturnType<CashierRoad['open']>>) {

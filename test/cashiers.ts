@@ -89,7 +89,12 @@ export const cashiers: CashierRoad[] = [
       const { id: hotelId, name: hotelName } = freeHotel;
       const from = addDays(today(), 7);
       const stay = { from, to: addDays(from, 1) };
-      const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), { hotelId, hotelName, roomName: '标准双床房', stay });
+      const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
+        hotelId,
+        hotelName,
+        roomName: '标准双床房',
+        stay,
+      });
       await model.vouchers.load();
       return { shown: () => '0', buy: model.onMPress };
     },

@@ -59,9 +59,12 @@ function earlierOrder(app: TestApp) {
   if (book.length === 0) book.push(homeAddress);
   const isMug = ({ detail }: { detail: { lines: { goodsId: number }[] } }) => detail.lines[0]?.goodsId === showcase.mug;
   const known = state.orders.of(mallOrder, id).find(isMug);
-  return known ?? placeOrder(state, id, [{ skuId: showcase.mug * 100 + 1, number: 1 }], {
-    addressId: String(book[0]!.addressId),
-  });
+  return (
+    known ??
+    placeOrder(state, id, [{ skuId: showcase.mug * 100 + 1, number: 1 }], {
+      addressId: String(book[0]!.addressId),
+    })
+  );
 }
 
 const flashRoad = (name: string, kind: 'flash' | 'half', shopType: number): CashierRoad => ({

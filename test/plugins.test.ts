@@ -3,7 +3,10 @@ import { startRoot } from '../plugins/rootName';
 
 test.each([
   ['  override fun getMainComponentName(): String = "main"', '  override fun getMainComponentName(): String = "newBrantis"'],
-  ['    factory.startReactNative(\n      withModuleName: "main",', '    factory.startReactNative(\n      withModuleName: "newBrantis",'],
+  [
+    '    factory.startReactNative(\n      withModuleName: "main",',
+    '    factory.startReactNative(\n      withModuleName: "newBrantis",',
+  ],
 ])('the generated project starts the app by its name', (source, changed) => {
   expect(startRoot(source, 'newBrantis')).toBe(changed);
   expect(startRoot(changed, 'newBrantis')).toBe(changed);

@@ -29,7 +29,10 @@ export function createTestApp({
   function openScreen(id = 'test'): ScreenContext {
     const route = services.stack.route(id);
     services.stack.change([...services.stack.routes, route]);
-    return createScreenContext(services, services.stack.navigatorFor(() => services.stack.top.key === route.key));
+    return createScreenContext(
+      services,
+      services.stack.navigatorFor(() => services.stack.top.key === route.key),
+    );
   }
   /** Logged in as one of the stand-in's members, without asking for it. */
   function logIn(mobile = '13800000001') {

@@ -11,7 +11,11 @@ const chapters = [
 /** The operator's site, as far as the app shows it. */
 export function aboutPage(op: Operator): void {
   const text = chapters.map(([title, words]) => `<section><h2>${title}</h2><p>${words}</p></section>`).join('');
-  op.onPage('GET', at.web + 'about', () => new Document(`<!doctype html>
+  op.onPage(
+    'GET',
+    at.web + 'about',
+    () =>
+      new Document(`<!doctype html>
 <html lang="zh-CN"><meta name="viewport" content="width=device-width"><title>关于我们</title>
 <style>
   body { margin: 0; font: 15px/1.8 sans-serif; color: #555; }
@@ -21,5 +25,6 @@ export function aboutPage(op: Operator): void {
   h2 { margin: 0; font-size: 18px; color: #333; }
   p { margin: 6px 0 0; }
 </style>
-<header><h1>Quilo</h1>自在生活，会员相伴</header>${text}</html>`));
+<header><h1>Quilo</h1>自在生活，会员相伴</header>${text}</html>`),
+  );
 }

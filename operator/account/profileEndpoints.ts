@@ -1,11 +1,5 @@
 import { changeParent, ChangePhoneNumberUrl, SaveCardTypes } from '../../src/core/api/mainPaths';
-import {
-  MemberAddress,
-  MemberBonusCertifiId,
-  MemberEdit,
-  MemberEmail,
-  PersonalCollect,
-} from '../../src/core/api/shopPaths';
+import { MemberAddress, MemberBonusCertifiId, MemberEdit, MemberEmail, PersonalCollect } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -34,7 +28,14 @@ function edit(call: Call<Member>): void {
 
 export function profileEndpoints(op: Operator): void {
   op.on('POST', at.shop + PersonalCollect, (_call, state) =>
-    ok({ data: state.get(catalogue).onShelf().filter((_, index) => index % 23 === 4).slice(0, 8).map(goodRow) }),
+    ok({
+      data: state
+        .get(catalogue)
+        .onShelf()
+        .filter((_, index) => index % 23 === 4)
+        .slice(0, 8)
+        .map(goodRow),
+    }),
   );
 
   op.onMember('POST', at.shop + MemberEdit, (call) => {

@@ -31,9 +31,7 @@ export function registerEndpoints(op: Operator): void {
     }),
   );
 
-  op.on('GET', at.main + CheckIsUserUrl, (call, state) =>
-    ok({ exists: state.members.byMobile(call.segments[0] ?? '') ? 1 : 0 }),
-  );
+  op.on('GET', at.main + CheckIsUserUrl, (call, state) => ok({ exists: state.members.byMobile(call.segments[0] ?? '') ? 1 : 0 }));
 
   op.on('POST', at.main + GetButlerInfoUrl, (call, state) => {
     const sign = call.text('sign');

@@ -21,7 +21,16 @@ function setUp() {
   const group = onSale('group');
   const terms = { team_id: group.id, goods_id: group.goodsId, sku_id: group.skuId, goods_num: 1 };
   const pay = (number: string) => op.state.orders.pay(number);
-  return { op, onSale, terms, pay, xiaoman: askOperator(op, 10_001), yuan: askOperator(op, 10_002), app: askOperator(op), pass: (milliseconds: number) => void (time += milliseconds) };
+  return {
+    op,
+    onSale,
+    terms,
+    pay,
+    xiaoman: askOperator(op, 10_001),
+    yuan: askOperator(op, 10_002),
+    app: askOperator(op),
+    pass: (milliseconds: number) => void (time += milliseconds),
+  };
 }
 
 test('a group fills with members and friends, and only then its goods are sent', async () => {

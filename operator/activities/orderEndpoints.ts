@@ -29,7 +29,8 @@ function groupOrderRecord(order: Order<MallOrder>, state: State) {
   return {
     ...orderRecord(order, state),
     orderStatus: activityNumbers[phase],
-    assembleState: phase === 'cancelled' ? [] : steps.map(({ name, from }) => ({ stateName: name, showType: from.includes(phase) ? 1 : 0 })),
+    assembleState:
+      phase === 'cancelled' ? [] : steps.map(({ name, from }) => ({ stateName: name, showType: from.includes(phase) ? 1 : 0 })),
     orderThreePartner: lines[0]!.channelId === followed ? followed : 1,
     isShow: isFull ? 1 : 0,
     memberInfo: isFull ? group!.people.map(({ avatar }, index) => ({ head_pic: avatar, isTeam: index === 0 ? 1 : 0 })) : [],

@@ -23,7 +23,6 @@ export function saleItem(state: State, activity: Activity, skuId: number, number
 
 export const skuOf = (goods: Goods, skuId: number): Sku => goods.skus.find(({ id }) => id === skuId) ?? goods.skus[0]!;
 
-
 /** An order in a sale. Its pieces are sold until it is cancelled. */
 export function placeSaleOrder(
   state: State,

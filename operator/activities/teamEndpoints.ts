@@ -21,7 +21,8 @@ import { groupPreview } from './preview';
 import { needActivity, placeSaleOrder, saleItem } from './saleOrder';
 import { findGroup, joinWhenPaid, needOpenGroup, secondsLeft, teamState, TeamState } from './teams';
 
-const team = (group?: Group) => (group?.people ?? []).map(({ avatar }, index) => ({ headpic: avatar, type: index === 0 ? 1 : 0 }));
+const team = (group?: Group) =>
+  (group?.people ?? []).map(({ avatar }, index) => ({ headpic: avatar, type: index === 0 ? 1 : 0 }));
 
 /** The terms of a group, for the sku that it was begun with. */
 function terms(activity: Activity, group: Group | undefined, skuId: number) {

@@ -48,7 +48,12 @@ export function joinWhenPaid(state: State, activity: Activity, order: Order<Mall
     order.detail.shipsAt = undefined;
     let group = openGroups(state, activity).find((one) => one.id === foundId);
     if (!group) {
-      group = { id: Math.max(...allGroups(state).map((one) => one.id)) + 1, activityId: activity.id, people: [], until: state.clock.now() + day };
+      group = {
+        id: Math.max(...allGroups(state).map((one) => one.id)) + 1,
+        activityId: activity.id,
+        people: [],
+        until: state.clock.now() + day,
+      };
       allGroups(state).push(group);
     }
     sale.foundId = group.id;

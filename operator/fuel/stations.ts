@@ -22,7 +22,9 @@ export interface Station {
 const brands = ['安途加油站', '绿野能源', '江南能源', '驰远加油站', '群山能源'];
 const savings = [0.64, 0.57, 0.5, 0, 0.44];
 
-const places = cities.filter(({ isGat }) => isGat === 0).flatMap((city) => city.zones.flatMap((zone) => [0, 1].map((turn) => ({ city, zone, turn }))));
+const places = cities
+  .filter(({ isGat }) => isGat === 0)
+  .flatMap((city) => city.zones.flatMap((zone) => [0, 1].map((turn) => ({ city, zone, turn }))));
 
 export const stations: readonly Station[] = places.map(({ city, zone, turn }, index) => {
   const road = `${zone.title.split('、')[0]}${turn ? '东' : ''}路`;

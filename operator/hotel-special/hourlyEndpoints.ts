@@ -76,7 +76,8 @@ export function hourlyEndpoints(op: Operator): void {
     const { hotel, nights, plan } = bookedPlan(call, state);
     const price = call.member.typeId > 0 ? plan.vipPrice : plan.orgTotalRate;
     const total = price * call.number('roomNum', 1);
-    if (!choiceTime(plan, nights[0]!, state).some(({ time }) => time === call.text('arriveTime'))) throw new Refusal('请选择房间保留时间');
+    if (!choiceTime(plan, nights[0]!, state).some(({ time }) => time === call.text('arriveTime')))
+      throw new Refusal('请选择房间保留时间');
     return bookSpecial(call, state, {
       product: 'hour',
       room: findRoom(hotel, plan.roomId)!,

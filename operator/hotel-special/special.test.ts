@@ -22,12 +22,32 @@ test.each<[string, string, object, string]>([
   ['an hour of yesterday', 'main/app/hotel/hourBooking', { ...hourlyRoom, arrivalDate: '2026-12-24' }, '该日期不可预订'],
   ['another price', 'shop/hotel/order/hourCreate', { ...hourlyRoom, price: 1 }, '房价已更新'],
   ['more rooms than there are', 'shop/hotel/order/hourCreate', { ...hourlyRoom, roomNum: 99 }, '房间库存不足'],
-  ['a discounted room for tomorrow', 'main/app/hotel/hotelSpecialBooking', { ...discount, arrivalDate: '2026-12-26' }, '该日期不可预订'],
+  [
+    'a discounted room for tomorrow',
+    'main/app/hotel/hotelSpecialBooking',
+    { ...discount, arrivalDate: '2026-12-26' },
+    '该日期不可预订',
+  ],
   ['a coupon that nobody has', 'main/app/hotel/order/hotelSpecialCreate', { ...discount, cid: 1 }, '优惠券不可用'],
-  ['an hour after which the stay is too short', 'shop/hotel/order/hourCreate', { ...hourlyRoom, arriveTime: '18:00' }, '请选择房间保留时间'],
+  [
+    'an hour after which the stay is too short',
+    'shop/hotel/order/hourCreate',
+    { ...hourlyRoom, arriveTime: '18:00' },
+    '请选择房间保留时间',
+  ],
   ['a guest without a name', 'main/app/hotel/order/hotelSpecialCreate', { ...discount, linkman: ' ' }, '请填写入住人'],
-  ['fewer guests than rooms', 'main/app/iHotel/order/newCreate', { ...bangkok, productId: `${bangkok.hotelId}1-2`, roomNum: 2, customer: ['A,B'] }, '请填写每间房的入住人'],
-  ['a name that no passport bears', 'main/app/iHotel/order/newCreate', { ...bangkok, productId: `${bangkok.hotelId}1-2`, roomNum: 1, customer: ['林,小满'] }, '请填写拼音或英文'],
+  [
+    'fewer guests than rooms',
+    'main/app/iHotel/order/newCreate',
+    { ...bangkok, productId: `${bangkok.hotelId}1-2`, roomNum: 2, customer: ['A,B'] },
+    '请填写每间房的入住人',
+  ],
+  [
+    'a name that no passport bears',
+    'main/app/iHotel/order/newCreate',
+    { ...bangkok, productId: `${bangkok.hotelId}1-2`, roomNum: 1, customer: ['林,小满'] },
+    '请填写拼音或英文',
+  ],
 ])('%s is refused', async (_name, path, body, words) => {
   expect(await setUp()(path, body)).toMatchObject({ code: 400, msg: expect.stringContaining(words) });
 });

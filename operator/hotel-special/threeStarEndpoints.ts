@@ -18,7 +18,11 @@ const zonesOf = (city: CitySeed) => numbered(city.zones.map(({ title }) => title
 const numberOf = (list: { id: number; title: string }[], name: string) => list.find(({ title }) => title === name)?.id;
 
 function row(hotel: Hotel, stay: Stay, state: State) {
-  return { ...hotelRow(hotel, stay, state), satisfaction: hotel.satisfaction, distance: stay.from ? `${kilometres(hotel, stay.from).toFixed(1)}公里` : 0 };
+  return {
+    ...hotelRow(hotel, stay, state),
+    satisfaction: hotel.satisfaction,
+    distance: stay.from ? `${kilometres(hotel, stay.from).toFixed(1)}公里` : 0,
+  };
 }
 
 export function threeStarEndpoints(op: Operator): void {
@@ -43,14 +47,30 @@ export function threeStarEndpoints(op: Operator): void {
   op.on('GET', at.hotel + SamsungAreaUrl, (call) => {
     const city = findCity(Number(call.segments[0]));
     if (!city) return ok({ data: [] });
-    const group = (icon: string, tagTypeName: string, showData: object[]) => ({ iconUrl: `/pictures/icon/${icon}.svg`, tagTypeName, showData });
+    const group = (icon: string, tagTypeName: string, showData: object[]) => ({
+      iconUrl: `/pictures/icon/${icon}.svg`,
+      tagTypeName,
+      showData,
+    });
     const own = hotelsOf(city).filter(isHighClass);
     const brands = new Map(own.map((hotel) => [hotel.brand, brandId(hotel)]));
     return ok({
       data: [
-        group('landmark', '行政区', districtsOf(city).map(({ id, title }) => ({ title, districtId: id }))),
-        group('map', '商圈', zonesOf(city).map(({ id, title }) => ({ title, zoneId: id }))),
-        group('badge-check', '品牌', [...brands].map(([title, id]) => ({ title, brandId: id }))),
+        group(
+          'landmark',
+          '行政区',
+          districtsOf(city).map(({ id, title }) => ({ title, districtId: id })),
+        ),
+        group(
+          'map',
+          '商圈',
+          zonesOf(city).map(({ id, title }) => ({ title, zoneId: id })),
+        ),
+        group(
+          'badge-check',
+          '品牌',
+          [...brands].map(([title, id]) => ({ title, brandId: id })),
+        ),
       ],
     });
   });

@@ -34,8 +34,7 @@ export function recommendedRoom(hotel: Hotel): RoomType | undefined {
 }
 
 /** The room that a free-room voucher is good for. */
-export const exchangeableRoom = (hotel: Hotel): RoomType | undefined =>
-  hotel.takesVouchers ? roomsOf(hotel)[1] : undefined;
+export const exchangeableRoom = (hotel: Hotel): RoomType | undefined => (hotel.takesVouchers ? roomsOf(hotel)[1] : undefined);
 
 const recommendedDiscount = 20;
 
@@ -44,9 +43,7 @@ export function offerOf(call: Call, state: State, recommended = false): Offer {
   const hotel = hotelOfCall(call);
   const nights = nightsOf(call.text('arrivalDate'), call.text('departureDate'));
   if (!nights.length || (nights[0] ?? '') < state.clock.day(-1)) throw new Refusal('入住日期不正确');
-  const room = recommended
-    ? recommendedRoom(hotel)
-    : roomsOf(hotel).find(({ id }) => id === call.number('roomTypeId'));
+  const room = recommended ? recommendedRoom(hotel) : roomsOf(hotel).find(({ id }) => id === call.number('roomTypeId'));
   const plan = recommended ? room?.plans[0] : room?.plans.find(({ id }) => id === call.text('ratePlanId'));
   if (!room || !plan) throw new Refusal('该房型暂不可预定');
   const discount = recommended ? recommendedDiscount : 0;

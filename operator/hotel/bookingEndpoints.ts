@@ -80,7 +80,10 @@ export function bookingEndpoints(op: Operator): void {
       if (plan.rpType && !member.isCard) throw new Refusal('该价格仅限持卡会员预订');
       if (rooms < 1 || rooms > offer.left) throw new Refusal('房间库存不足，请重新选择');
       if (call.number('price') !== nightly) throw new Refusal('房价已更新，请返回后重新预订');
-      const guests = call.text('linkman').split(',').filter((name) => name.trim());
+      const guests = call
+        .text('linkman')
+        .split(',')
+        .filter((name) => name.trim());
       if (guests.length !== rooms || !call.text('mobile')) throw new Refusal('请填写每间房的入住人和手机号');
 
       const roomNights = rooms * nights.length;

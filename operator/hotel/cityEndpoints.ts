@@ -51,16 +51,19 @@ function destinations(text: string, within: readonly CitySeed[]) {
           city: cityOf(city),
         })),
     ),
-    ...within.flatMap(hotelsOf).filter(({ name }) => name.includes(word)).map((hotel) => ({
-      regionType: 4,
-      tagName: hotel.name,
-      tagTypeName: '酒店',
-      subTagName: hotel.address,
-      iconUrl: icon('hotel'),
-      score: hotel.score,
-      hotelId: hotel.id,
-      city: cityOf(hotel.city),
-    })),
+    ...within
+      .flatMap(hotelsOf)
+      .filter(({ name }) => name.includes(word))
+      .map((hotel) => ({
+        regionType: 4,
+        tagName: hotel.name,
+        tagTypeName: '酒店',
+        subTagName: hotel.address,
+        iconUrl: icon('hotel'),
+        score: hotel.score,
+        hotelId: hotel.id,
+        city: cityOf(hotel.city),
+      })),
   ].slice(0, 20);
 }
 
@@ -79,11 +82,28 @@ function wordMatches(text: string, city: CitySeed) {
     hotelId: hotel.id,
   });
   return [
-    ...named(city.zones.map(({ title }) => title), 2, '商圈', icon('map')),
+    ...named(
+      city.zones.map(({ title }) => title),
+      2,
+      '商圈',
+      icon('map'),
+    ),
     ...named(stations, 5, '地铁站', icon('train-front')),
-    ...named(city.zones.flatMap(({ near = {} }) => Object.values(near).flat()), 6, '地标', icon('landmark')),
-    ...named(brands.map(({ title }) => title), 3, '品牌', icon('badge-check')),
-    ...hotelsOf(city).filter(({ name }) => name.includes(text)).map(hotelRow),
+    ...named(
+      city.zones.flatMap(({ near = {} }) => Object.values(near).flat()),
+      6,
+      '地标',
+      icon('landmark'),
+    ),
+    ...named(
+      brands.map(({ title }) => title),
+      3,
+      '品牌',
+      icon('badge-check'),
+    ),
+    ...hotelsOf(city)
+      .filter(({ name }) => name.includes(text))
+      .map(hotelRow),
   ].slice(0, 20);
 }
 
@@ -104,7 +124,13 @@ function wordCategories(city: CitySeed) {
   const own = new Set(hotelsOf(city).map(({ brand }) => brand));
   return [
     category('map', '商圈', zones, zones),
-    category('train-front', '地铁', lines.flatMap(({ subInfo }) => subInfo), lines, 1),
+    category(
+      'train-front',
+      '地铁',
+      lines.flatMap(({ subInfo }) => subInfo),
+      lines,
+      1,
+    ),
     category('landmark', '景点', sights, sights.length > 8 ? sights : []),
     category('badge-check', '品牌', titles([...own])),
   ].filter(({ showData }) => showData.length);
@@ -129,7 +155,12 @@ export function cityEndpoints(op: Operator): void {
   op.on('GET', at.hotel + GetInternationalHotelCity, () => ok({ data: international }));
 
   op.on('GET', at.hotel + HotelDestinationUrl, (call) =>
-    ok({ data: destinations(call.segments[0] ?? '', cities.filter(({ isGat }) => isGat < 2)) }),
+    ok({
+      data: destinations(
+        call.segments[0] ?? '',
+        cities.filter(({ isGat }) => isGat < 2),
+      ),
+    }),
   );
   op.on('GET', at.hotel + HotelInternationalUrl, (call) => ok({ data: destinations(call.segments[0] ?? '', abroad) }));
 

@@ -16,7 +16,12 @@ function setUp(memberId = 10_001) {
   };
   const search = (query: object) => ask('hotel/app/v1/hotel/list', { cityCode: 1, ...stay, page: 1, ...query });
   const hotel = hotels.find(({ name }) => name === '王府井云舍酒店')!;
-  const detail = async () => (await ask(`hotel/app/v1/hotel/newDetail?hotelId=${hotel.id}&arrivalDate=${stay.arrivalDate}&departureDate=${stay.departureDate}`)).data;
+  const detail = async () =>
+    (
+      await ask(
+        `hotel/app/v1/hotel/newDetail?hotelId=${hotel.id}&arrivalDate=${stay.arrivalDate}&departureDate=${stay.departureDate}`,
+      )
+    ).data;
   const booking = (plan: { roomTypeId: number; ratePlanId: string }) => ({ hotelId: hotel.id, ...stay, ...plan });
   return { op, ask, search, detail, booking, hotel };
 }
@@ -84,7 +89,13 @@ test('what the detail shows is what the quote asks and the order charges', async
 test('a voucher buys one night, three days ahead, once', async () => {
   const { ask } = setUp();
   const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
-  const order = { hotelId: hotel.id, arrivalDate: '2026-12-28', departureDate: '2026-12-29', linkman: '林小满', mobile: '13800000001' };
+  const order = {
+    hotelId: hotel.id,
+    arrivalDate: '2026-12-28',
+    departureDate: '2026-12-29',
+    linkman: '林小满',
+    mobile: '13800000001',
+  };
   const exchange = (fields = {}) => ask('main/app/hotel/order/free', { ...order, ...fields });
   expect(await exchange({ departureDate: '2026-12-30' })).toMatchObject({ code: 400 });
   expect(await exchange({ arrivalDate: '2026-12-27', departureDate: '2026-12-28' })).toMatchObject({ code: 400 });

@@ -1,11 +1,5 @@
 import { NormalHotelDetailUrl, SamsungHotelDetailUrl } from '../../src/core/api/hotelPaths';
-import {
-  FreeCoupon,
-  FreeHotel,
-  FreeHotelOrderUrl,
-  MemberTypeUrl,
-  MyCollectedListUrl,
-} from '../../src/core/api/mainPaths';
+import { FreeCoupon, FreeHotel, FreeHotelOrderUrl, MemberTypeUrl, MyCollectedListUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';

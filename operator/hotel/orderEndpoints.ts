@@ -38,9 +38,7 @@ export function orderEndpoints(op: Operator): void {
     return ok({ list: call.page(orders, 10, Number(call.segments[0])).map((order) => orderRow(order, state)) });
   });
 
-  op.onMember('GET', at.shop + HotelOrderDetailUrl, (call, state) =>
-    ok({ data: orderDetail(ownOrder(call, state), state) }),
-  );
+  op.onMember('GET', at.shop + HotelOrderDetailUrl, (call, state) => ok({ data: orderDetail(ownOrder(call, state), state) }));
 
   op.onMember('GET', at.shop + RefundUrl, (call, state) => {
     const order = ownOrder(call, state);

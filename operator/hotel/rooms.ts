@@ -28,10 +28,42 @@ export interface RoomType {
 }
 
 const kinds = [
-  { name: '高级大床房', bed: '一张 1.8 米大床', area: 28, factor: 1, desc: '有窗，可看城市街景', tags: ['有窗', '免费wifi'], leastStars: 1 },
-  { name: '标准双床房', bed: '两张 1.2 米单人床', area: 30, factor: 1.08, desc: '安静楼层，带写字桌', tags: ['双床', '免费wifi'], leastStars: 1 },
-  { name: '景观大床房', bed: '一张 2 米大床', area: 38, factor: 1.32, desc: '高楼层，落地窗景观开阔', tags: ['景观', '浴缸'], leastStars: 3 },
-  { name: '亲子家庭套房（含儿童帐篷）', bed: '一张大床和一张儿童床', area: 58, factor: 1.9, desc: '客厅与卧室分开，两间浴室', tags: ['亲子', '浴缸'], leastStars: 4 },
+  {
+    name: '高级大床房',
+    bed: '一张 1.8 米大床',
+    area: 28,
+    factor: 1,
+    desc: '有窗，可看城市街景',
+    tags: ['有窗', '免费wifi'],
+    leastStars: 1,
+  },
+  {
+    name: '标准双床房',
+    bed: '两张 1.2 米单人床',
+    area: 30,
+    factor: 1.08,
+    desc: '安静楼层，带写字桌',
+    tags: ['双床', '免费wifi'],
+    leastStars: 1,
+  },
+  {
+    name: '景观大床房',
+    bed: '一张 2 米大床',
+    area: 38,
+    factor: 1.32,
+    desc: '高楼层，落地窗景观开阔',
+    tags: ['景观', '浴缸'],
+    leastStars: 3,
+  },
+  {
+    name: '亲子家庭套房（含儿童帐篷）',
+    bed: '一张大床和一张儿童床',
+    area: 58,
+    factor: 1.9,
+    desc: '客厅与卧室分开，两间浴室',
+    tags: ['亲子', '浴缸'],
+    leastStars: 4,
+  },
 ];
 
 const plans: Omit<Plan, 'id'>[] = [
@@ -45,7 +77,15 @@ const plans: Omit<Plan, 'id'>[] = [
     tags: ['会员立减', '含双早'],
   },
   { name: '不含早餐', rpType: 0, factor: 1, breakfast: false, sourceName: '酒店直供', changeRule: '限时取消', tags: ['在线付'] },
-  { name: '含双份早餐', rpType: 0, factor: 1.12, breakfast: true, sourceName: '酒店直供', changeRule: '限时取消', tags: ['含双早'] },
+  {
+    name: '含双份早餐',
+    rpType: 0,
+    factor: 1.12,
+    breakfast: true,
+    sourceName: '酒店直供',
+    changeRule: '限时取消',
+    tags: ['含双早'],
+  },
 ];
 const longStay: Omit<Plan, 'id'> = {
   name: '持卡礼遇，含早餐与延迟退房',

@@ -39,7 +39,11 @@ export const isSoldOut = (hotel: Hotel, nights: string[], state: State) =>
 
 export const kilometres = (hotel: Hotel, from = hotel.city.centre) => distance(from, hotel.at);
 
-const promotionTags: Record<string, string> = { LastMinuteSale: '今日特价', LimitedTimeSale: '限时抢购', LongStayBooking: '连住优惠' };
+const promotionTags: Record<string, string> = {
+  LastMinuteSale: '今日特价',
+  LimitedTimeSale: '限时抢购',
+  LongStayBooking: '连住优惠',
+};
 
 /** What all lists of hotels show of one. */
 export function hotelRow(hotel: Hotel, { nights, from }: Stay, state: State) {

@@ -7,10 +7,7 @@ import type { Members } from '../members/members';
 const signingKey = process.env.EXPO_PUBLIC_SIGNING_KEY ?? '5f0c2d7e9b1a48638c4dd2e07f6a91b3';
 
 export type Caller =
-  | { kind: 'visitor' }
-  | { kind: 'member'; member: Member; leaderId?: string }
-  | { kind: 'expired' }
-  | { kind: 'forged' };
+  { kind: 'visitor' } | { kind: 'member'; member: Member; leaderId?: string } | { kind: 'expired' } | { kind: 'forged' };
 
 const systemHeader = /^Sys 2001\.(\d+000)\.([0-9a-f]{32})$/;
 const memberHeader = /^Bearer ([^.]*)\.\d+000\.(.*)$/;

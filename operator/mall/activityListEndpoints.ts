@@ -1,10 +1,4 @@
-import {
-  ActivityListURL,
-  AssembleInfoURL,
-  AssembleList,
-  BargainList,
-  FlashSaleListURL,
-} from '../../src/core/api/shopPaths';
+import { ActivityListURL, AssembleInfoURL, AssembleList, BargainList, FlashSaleListURL } from '../../src/core/api/shopPaths';
 import { saleFreight } from '../activities/flashEndpoints';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
@@ -43,7 +37,10 @@ export function activityListEndpoints(op: Operator): void {
     });
   });
 
-  for (const [path, kind] of [[AssembleList, 'group'], [BargainList, 'bargain']] as const) {
+  for (const [path, kind] of [
+    [AssembleList, 'group'],
+    [BargainList, 'bargain'],
+  ] as const) {
     op.on('GET', at.shop + path, (call, state) => {
       const isGroup = kind === 'group';
       return ok({

@@ -17,8 +17,7 @@ import { catalogue, type Category } from './catalogue';
 import type { Goods } from './goods';
 import { firstSku, goodRow, rowsOfKinds } from './rows';
 
-const banner = (thing: string, text: string) =>
-  `/pictures/banner/${thing}.svg?size=750x324&text=${encodeURIComponent(text)}`;
+const banner = (thing: string, text: string) => `/pictures/banner/${thing}.svg?size=750x324&text=${encodeURIComponent(text)}`;
 const campaign = (seed: string, text: string) => `/pictures/campaign/${seed}.svg?text=${encodeURIComponent(text)}`;
 
 /** What a channel sells; with a category, only what lies in it on whatever level. */
@@ -110,7 +109,9 @@ export function channelEndpoints(op: Operator): void {
   op.onSystem('POST', at.shop + jdTypeListLevel, (call, state) => ok({ data: jdGroups(state, call.number('goodsTypeId')) }));
 
   op.onSystem('POST', at.shop + NineShopListUrl, (call, state) =>
-    ok({ data: { goodinfo: call.page(cheapest(state)).map(goodRow), backImg: banner('snack-nine', '九块九包邮|低价好物 天天上新') } }),
+    ok({
+      data: { goodinfo: call.page(cheapest(state)).map(goodRow), backImg: banner('snack-nine', '九块九包邮|低价好物 天天上新') },
+    }),
   );
 
   op.onSystem('POST', at.shop + topHundredUrl, (call, state) => {

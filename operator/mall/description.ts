@@ -11,7 +11,11 @@ const promises: [string, string][] = [
 export function description(goods: Goods, origin: string): string {
   const picture = (part: string, text: string) =>
     `<img src="${origin}/pictures/detail/${goods.picture}-${part}.svg?text=${encodeURIComponent(text)}" alt="" style="display:block;width:100%">`;
-  const rows = [['品牌', goods.brand], ['供应商', goods.supplier], ...goods.specs.map(({ title, texts }) => [title, texts.join(' / ')])];
+  const rows = [
+    ['品牌', goods.brand],
+    ['供应商', goods.supplier],
+    ...goods.specs.map(({ title, texts }) => [title, texts.join(' / ')]),
+  ];
   return `<div style="font:15px/1.7 -apple-system,'PingFang SC','Noto Sans CJK SC',sans-serif;color:#333;margin:0">
 <h3 style="margin:16px 16px 4px;font-size:18px">${escapeHtml(goods.name)}</h3>
 <p style="margin:0 16px 16px;color:#777">${escapeHtml(goods.info)}</p>

@@ -35,13 +35,15 @@ function searched(call: Call, all: Catalogue): Goods[] {
   const wanted = ['categoryFirstId', 'categorySecondId', 'categoryThreeId'].map((name) => call.number(name));
   const channel = call.text('channelId');
   const keyword = call.text('keyword');
-  const found = all.onShelf().filter(
-    (goods) =>
-      matches(goods, keyword, all) &&
-      wanted.every((id, level) => !id || goods.categories[level] === id) &&
-      (!call.number('brandId') || brandId(goods.brand, all) === call.number('brandId')) &&
-      (channel === '' || goods.channelId === Number(channel)),
-  );
+  const found = all
+    .onShelf()
+    .filter(
+      (goods) =>
+        matches(goods, keyword, all) &&
+        wanted.every((id, level) => !id || goods.categories[level] === id) &&
+        (!call.number('brandId') || brandId(goods.brand, all) === call.number('brandId')) &&
+        (channel === '' || goods.channelId === Number(channel)),
+    );
   // What is called so comes before what is merely described so.
   return found.sort((a, b) => Number(b.name.includes(keyword)) - Number(a.name.includes(keyword)));
 }

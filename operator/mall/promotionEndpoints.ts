@@ -1,11 +1,6 @@
 import { getVipShopList, mallShareURL, Nokra, shareFacialMask } from '../../src/core/api/mainPaths';
 import { GoodsListUrl } from '../../src/core/api/mixedPaths';
-import {
-  GetIndexShareURL,
-  JdGoldImageInfoUrl,
-  shopCollectionList,
-  UploadGoldImageUrl,
-} from '../../src/core/api/shopPaths';
+import { GetIndexShareURL, JdGoldImageInfoUrl, shopCollectionList, UploadGoldImageUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -21,7 +16,10 @@ const picture = (kind: 'campaign' | 'banner', seed: string, text: string, size =
   `/pictures/${kind}/${seed}.svg?text=${encodeURIComponent(text)}${size && `&size=${size}`}`;
 
 /** The lists that an editor has put together, by id; any other id gives a mixture of its own. */
-const hotLists: Record<number, { head: [thing: string, text: string]; color?: string; coupon?: number; has?: (goods: Goods) => boolean }> = {
+const hotLists: Record<
+  number,
+  { head: [thing: string, text: string]; color?: string; coupon?: number; has?: (goods: Goods) => boolean }
+> = {
   1: { head: ['headphones', '热销爆款|大家都在买'], color: '#FFF1EB', coupon: 10 },
   18: { head: ['mug', 'Mirel优选|任选满99元免运费'], has: (goods) => firstSku(goods).price < 100 },
   37: { head: ['cake', '免费好礼|邀请好友 免费领取'], color: '#FFF4E0', has: isFree },
@@ -68,12 +66,17 @@ export function promotionEndpoints(op: Operator): void {
     return ok({
       data: call.page(state.get(catalogue).mixed(`type ${type}`).slice(0, 34)).map(goodRow),
       isShow: type % 2,
-      backGround: { url: type === headed ? picture('campaign', 'head-lamp', '开卡有礼|新会员专享 先到先得|cake|perfume|bear') : '' },
+      backGround: {
+        url: type === headed ? picture('campaign', 'head-lamp', '开卡有礼|新会员专享 先到先得|cake|perfume|bear') : '',
+      },
     });
   });
 
   op.onSystem('POST', at.shop + shopCollectionList, (call, state) => {
-    const collected = state.get(catalogue).onShelf().filter((goods) => hash(`${call.text('uid')} ${goods.id}`) % 14 === 0);
+    const collected = state
+      .get(catalogue)
+      .onShelf()
+      .filter((goods) => hash(`${call.text('uid')} ${goods.id}`) % 14 === 0);
     return ok({
       data: call.page(collected).map((goods) => {
         const { productSkuId, goodCover, goodPrice, goodVipPrice, tag } = goodRow(goods);
@@ -85,7 +88,10 @@ export function promotionEndpoints(op: Operator): void {
 
   op.onSystem('POST', at.main + getVipShopList, (_call, state) => {
     const goods = memberGoods.map((id) => state.get(catalogue).find(id)!);
-    const groups: [string, Goods[]][] = [['本周必抢', goods.slice(0, 3)], ['会员最爱', goods.slice(3)]];
+    const groups: [string, Goods[]][] = [
+      ['本周必抢', goods.slice(0, 3)],
+      ['会员最爱', goods.slice(3)],
+    ];
     return ok({
       data: {
         backGround: {
@@ -123,7 +129,10 @@ export function promotionEndpoints(op: Operator): void {
       data: {
         codeNumber: state.members.byId(call.text('uid'))?.reCode ?? '',
         shareData: Object.fromEntries(
-          Object.entries(shareTexts).map(([name, title]) => [name, { title, showImg: picture('banner', `bag-${name}`, title, '500x400') }]),
+          Object.entries(shareTexts).map(([name, title]) => [
+            name,
+            { title, showImg: picture('banner', `bag-${name}`, title, '500x400') },
+          ]),
         ),
       },
     }),
@@ -135,9 +144,19 @@ export function promotionEndpoints(op: Operator): void {
       showImg: picture('banner', 'bag-share', '好物分享', '500x400'),
     }),
   );
-  op.onSystem('GET', at.main + shareFacialMask, () => ok({ data: { url: picture('campaign', 'invite-towel', '限时单品|一年只有一次的价格') } }));
+  op.onSystem('GET', at.main + shareFacialMask, () =>
+    ok({ data: { url: picture('campaign', 'invite-towel', '限时单品|一年只有一次的价格') } }),
+  );
   op.onSystem('GET', at.main + Nokra, () =>
-    ok({ data: { image: picture('campaign', 'steps', '一键开店赚|零成本 零库存 人人都能开店|一键生成你的专属店铺|分享商品给身边好友|好友下单，佣金到账') } }),
+    ok({
+      data: {
+        image: picture(
+          'campaign',
+          'steps',
+          '一键开店赚|零成本 零库存 人人都能开店|一键生成你的专属店铺|分享商品给身边好友|好友下单，佣金到账',
+        ),
+      },
+    }),
   );
 
   op.onSystem('GET', at.shop + JdGoldImageInfoUrl, (call, state) =>

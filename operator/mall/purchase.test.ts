@@ -109,10 +109,8 @@ test('a flash sale sets the price while it runs, and only then', async () => {
   const { op, ask, askAsApp, pass } = setUp();
   const current = flashSlots(op.state.clock).find(({ phase }) => phase === 0)!;
   const [goods] = (await askAsApp(`shop/mall/getFlashGoodsV2?actId=${current.id}`)).data;
-  const price = async () =>
-    (await ask('shop/mall/getProuctBlanceInfo', { ...add(goods.productSkuId, 1) })).data.totelPrice;
-  const sale = async () =>
-    (await askAsApp('shop/mall/getProductSkuDatail', { product_sku_id: goods.productSkuId })).data.actInfo;
+  const price = async () => (await ask('shop/mall/getProuctBlanceInfo', { ...add(goods.productSkuId, 1) })).data.totelPrice;
+  const sale = async () => (await askAsApp('shop/mall/getProductSkuDatail', { product_sku_id: goods.productSkuId })).data.actInfo;
 
   expect(await price()).toBe(goods.goodKillPrice.toFixed(2));
   expect(await sale()).toMatchObject({ isSeckillAct: 1, actType: 2 });

@@ -20,9 +20,7 @@ export function shareEndpoints(op: Operator): void {
     return { img: `/pictures/detail/${goods.picture}-${part}.svg?text=${text}` };
   };
 
-  op.onMember('POST', at.shop + newShareGoodsUrl, (call, state) =>
-    ok(card(call, state, `card${call.number('temp_id', 1)}`)),
-  );
+  op.onMember('POST', at.shop + newShareGoodsUrl, (call, state) => ok(card(call, state, `card${call.number('temp_id', 1)}`)));
   op.onMember('POST', at.shop + newShopShareImgURL, (call, state) =>
     ok({ img: shared(call, state).sku.picture, tips: '给你推荐一件好物' }),
   );

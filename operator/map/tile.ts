@@ -34,7 +34,10 @@ export function drawTile(z: number, x: number, y: number): string {
   for (const { count, width, color } of [...streets].reverse()) {
     const gap = world / count;
     if (gap < 20) continue;
-    for (const [axis, start] of [['x', x * size], ['y', y * size]] as const) {
+    for (const [axis, start] of [
+      ['x', x * size],
+      ['y', y * size],
+    ] as const) {
       for (let line = Math.floor(start / gap); line * gap <= start + size + width; line++) {
         const at = line * gap - start;
         const path = axis === 'x' ? `M${at} 0V${size}` : `M0 ${at}H${size}`;

@@ -82,7 +82,8 @@ export function memberRecord(member: Member) {
       province: region.province?.name ?? '',
       city: region.city?.name ?? '',
       district: region.area?.name ?? '',
-      adListNew: member.rank > 0 ? [...forHolders, cart, cardOrders, saleOrders, exchanges, hotelOrders] : [buyCard, signIn, saleOrders],
+      adListNew:
+        member.rank > 0 ? [...forHolders, cart, cardOrders, saleOrders, exchanges, hotelOrders] : [buyCard, signIn, saleOrders],
     },
   };
 }

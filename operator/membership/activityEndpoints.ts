@@ -75,7 +75,11 @@ export function activityEndpoints(op: Operator): void {
           if (!tour) throw new Refusal('线路已下架');
           return { image: `/pictures/freeTravel/${scene}.svg`, height: 320, id: tour.id, name, level };
         }),
-        tips: ['1. 每次出行需用印章兑换，印章数量以线路页为准。', '2. 免费游只含线路团费，单房差和签证费自理。', '3. 节假日出发需补差价。'],
+        tips: [
+          '1. 每次出行需用印章兑换，印章数量以线路页为准。',
+          '2. 免费游只含线路团费，单房差和签证费自理。',
+          '3. 节假日出发需补差价。',
+        ],
       },
     });
   });

@@ -59,9 +59,18 @@ export function cardEndpoints(op: Operator): void {
         main: { title, desc, subDesc },
         intro,
         end,
-        activ: ['1. 领取后等待合作方发放卡号和密码；', '2. 在合作方官网输入卡号和密码，填写本人身份证；', '3. 上传照片，立即激活。'],
+        activ: [
+          '1. 领取后等待合作方发放卡号和密码；',
+          '2. 在合作方官网输入卡号和密码，填写本人身份证；',
+          '3. 上传照片，立即激活。',
+        ],
         rules: ['1. 每位会员只能领取一张年卡；', '2. 年卡只限本人使用；', '3. 法定节假日入园请提前一天预约。'],
-        contact: ['官网：www.travelcard.example', '服务时间：每日 9:00-18:00', '邮箱：help@travelcard.example', '电话：400-000-0001'],
+        contact: [
+          '官网：www.travelcard.example',
+          '服务时间：每日 9:00-18:00',
+          '邮箱：help@travelcard.example',
+          '电话：400-000-0001',
+        ],
         tel: '400-000-0001',
       },
     });
@@ -72,8 +81,13 @@ export function cardEndpoints(op: Operator): void {
     return ok({ msg: '领取成功，请等待发放' });
   });
 
-  op.onPage('GET', at.web + 'travelCard', () =>
-    new Document('<!doctype html><html lang="zh-CN"><meta name="viewport" content="width=device-width"><title>使用说明</title><h1>旅行卡使用说明</h1><p>入园时出示卡号和本人身份证即可。</p></html>'),
+  op.onPage(
+    'GET',
+    at.web + 'travelCard',
+    () =>
+      new Document(
+        '<!doctype html><html lang="zh-CN"><meta name="viewport" content="width=device-width"><title>使用说明</title><h1>旅行卡使用说明</h1><p>入园时出示卡号和本人身份证即可。</p></html>',
+      ),
   );
 
   /** The code stays good, so that who goes back to the form may go on again. */

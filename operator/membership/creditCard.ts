@@ -5,8 +5,19 @@ import { slice, type State } from '../kernel/state';
 const applications = slice(() => new Map<number, { at: number; form: object }>());
 
 const texts = [
-  'name', 'mobile', 'cardNo', 'cardDate', 'companyTitle', 'companyCity', 'companyAddress', 'areaCode', 'companyPhone',
-  'workYear', 'homeCity', 'homeAddress', 'email',
+  'name',
+  'mobile',
+  'cardNo',
+  'cardDate',
+  'companyTitle',
+  'companyCity',
+  'companyAddress',
+  'areaCode',
+  'companyPhone',
+  'workYear',
+  'homeCity',
+  'homeAddress',
+  'email',
 ];
 
 const isCode = (value: unknown, last: number) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= last;

@@ -21,7 +21,10 @@ const packing = 43_200_000;
 
 function createGift(state: State, memberId: number, address: Address, createdAt: number, received = false): Order<Gift> {
   const month = new Date(createdAt).getMonth();
-  const small = state.get(catalogue).mixed('free goods').filter(({ skus }) => skus.every(({ listPrice }) => listPrice < 100));
+  const small = state
+    .get(catalogue)
+    .mixed('free goods')
+    .filter(({ skus }) => skus.every(({ listPrice }) => listPrice < 100));
   const goods = small[month]!;
   const sku = goods.skus[0]!;
   return state.orders.create(gift, {
@@ -63,7 +66,9 @@ export function mayClaim(state: State, memberId: number): boolean {
   const month = state.clock.day().slice(0, 7);
   const holdsCard = (state.members.byId(memberId)?.rank ?? 0) > 0;
   const hadInMall = state.get(claims).has(memberId);
-  return holdsCard && !hadInMall && !giftsOf(state, memberId).some(({ createdAt }) => state.clock.format(createdAt).startsWith(month));
+  return (
+    holdsCard && !hadInMall && !giftsOf(state, memberId).some(({ createdAt }) => state.clock.format(createdAt).startsWith(month))
+  );
 }
 
 export function claimFreeGoods(state: State, memberId: number): void {

@@ -13,14 +13,32 @@ interface Right {
 }
 
 const rights: Right[] = [
-  { id: 1, type: 1, icon: 'badge-percent', title: '专享会员价', page: '专享会员价|同样的好物 更低的价格|全场商品自动显示会员价|会员价可叠加优惠券使用|购物车结算时自动为您优惠|每月会员日再享专属低价' },
+  {
+    id: 1,
+    type: 1,
+    icon: 'badge-percent',
+    title: '专享会员价',
+    page: '专享会员价|同样的好物 更低的价格|全场商品自动显示会员价|会员价可叠加优惠券使用|购物车结算时自动为您优惠|每月会员日再享专属低价',
+  },
   { id: 2, type: 3, icon: 'plane', title: '会员免费游' },
   { id: 96, type: 7, icon: 'gift', title: '每月免费领' },
   { id: 3, type: 2, icon: 'fuel', title: '加油优惠', isOil: 1 },
   { id: 4, type: 6, icon: 'coins', title: '积分商城' },
-  { id: 5, type: 4, icon: 'hotel', title: '酒店特权', page: '酒店特权|会员入住 每晚都划算|精选酒店享会员专属底价|部分酒店可享延迟退房|订单随时查询 售后有保障' },
+  {
+    id: 5,
+    type: 4,
+    icon: 'hotel',
+    title: '酒店特权',
+    page: '酒店特权|会员入住 每晚都划算|精选酒店享会员专属底价|部分酒店可享延迟退房|订单随时查询 售后有保障',
+  },
   { id: 97, type: 7, icon: 'shopping-bag', title: '爆款好物' },
-  { id: 6, type: 5, icon: 'headset', title: '专属管家', page: '专属管家|一对一服务 有问必答|选品 下单 售后全程协助|每日 9:00-21:00 在线|会员问题优先处理' },
+  {
+    id: 6,
+    type: 5,
+    icon: 'headset',
+    title: '专属管家',
+    page: '专属管家|一对一服务 有问必答|选品 下单 售后全程协助|每日 9:00-21:00 在线|会员问题优先处理',
+  },
 ];
 
 const heads = {

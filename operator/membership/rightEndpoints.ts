@@ -23,7 +23,14 @@ const long = (icon: string, ...text: string[]) => `/pictures/memberRight/${icon}
 /** Long pictures by the number of the right. */
 const pages: Record<string, string> = {
   1: long('tickets', '合作年卡', '一张卡 全年畅游', '全国 120 家景区不限次入园', '入园免排队 直接刷卡', '会员免费领取一张'),
-  2: long('hotel', '酒店特权', '会员入住 每晚都划算', '精选酒店享会员专属底价', '部分酒店可享延迟退房', '订单随时查询 售后有保障'),
+  2: long(
+    'hotel',
+    '酒店特权',
+    '会员入住 每晚都划算',
+    '精选酒店享会员专属底价',
+    '部分酒店可享延迟退房',
+    '订单随时查询 售后有保障',
+  ),
   3: long('headset', '专属管家', '一对一服务 有问必答', '选品 下单 售后全程协助', '每日 9:00-21:00 在线', '会员问题优先处理'),
   4: long('ticket-percent', '会员优惠券', '每月领券 下单立减', '每月 1 日自动到账', '商城 酒店 线路都能用', '可与会员价叠加'),
   5: long('cake', '生日礼', '生日当月 专属好礼', '生日当月双倍Dovi币', '蛋糕券一张', '完善资料后自动发放'),
@@ -103,7 +110,13 @@ export function rightEndpoints(op: Operator): void {
       const [id = '', token = ''] = call.segments;
       const member = state.members.byId(id);
       const holds = holdsExpertCard(state, member?.token === token ? member : undefined);
-      const icons = { 'badge-percent': '会员价', plane: '带队出行', coins: '分享佣金', 'book-open': '专属培训', headset: '达人客服' };
+      const icons = {
+        'badge-percent': '会员价',
+        plane: '带队出行',
+        coins: '分享佣金',
+        'book-open': '专属培训',
+        headset: '达人客服',
+      };
       return ok({
         data: {
           main: 'Mirel达人卡',

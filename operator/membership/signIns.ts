@@ -67,7 +67,18 @@ export function signInRecord(state: State, member: Member) {
 const earned = (state: State, memberId: number) =>
   [...signedDays(state, memberId).values()].reduce((sum, coins) => sum + coins, 0);
 
-const names = ['苏禾', '陈屿安', '爱吃桂花糕的小鹿同学在路上', '沈知夏', '许一诺', '何川', '周思远', '吴雨桐', '郑子墨', '王安然'];
+const names = [
+  '苏禾',
+  '陈屿安',
+  '爱吃桂花糕的小鹿同学在路上',
+  '沈知夏',
+  '许一诺',
+  '何川',
+  '周思远',
+  '吴雨桐',
+  '郑子墨',
+  '王安然',
+];
 
 /** Everybody who signs in, most coins first. */
 export function ranking(state: State, member: Member) {

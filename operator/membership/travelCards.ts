@@ -52,7 +52,11 @@ export function travelCardOf(state: State, member: Member | undefined) {
   const claim = member && state.get(claims).get(member.id);
   if (!claim) return { give: 0, number: '', pwd: '' };
   if (claim.at + issuing > state.clock.now()) return { give: 2, number: '', pwd: '' };
-  return { give: 1, number: `TC${member.id}${claim.type}${claim.at % 10_000}`, pwd: String((member.id * 7919) % 1_000_000).padStart(6, '0') };
+  return {
+    give: 1,
+    number: `TC${member.id}${claim.type}${claim.at % 10_000}`,
+    pwd: String((member.id * 7919) % 1_000_000).padStart(6, '0'),
+  };
 }
 
 /** Whether the partner has all that it needs to issue a card; members fill it in on their profile page. */

@@ -41,8 +41,7 @@ export function orderLine(state: State, { skuId, number, price }: Item): OrderLi
   };
 }
 
-export const totalOf = (lines: OrderLine[]) =>
-  cents(lines.reduce((sum, { price, number }) => sum + cents(price * number), 0));
+export const totalOf = (lines: OrderLine[]) => cents(lines.reduce((sum, { price, number }) => sum + cents(price * number), 0));
 
 /** `addressId` is the caller's choice; without a known one the default address counts. */
 export function quote(state: State, memberId: number, items: Item[], addressId: string): Quote {

@@ -9,7 +9,8 @@ import { phaseOf, type MallOrder } from './mallOrder';
 import { findOrder, ordersOf } from './seeds';
 
 /** Once an order, when its goods have come. */
-export const mayComment = (order: Order<MallOrder>, state: State) => phaseOf(order, state) === 'completed' && !order.detail.commented;
+export const mayComment = (order: Order<MallOrder>, state: State) =>
+  phaseOf(order, state) === 'completed' && !order.detail.commented;
 
 export function commentEndpoints(op: Operator): void {
   op.onSystem('POST', at.shop + GetCanCommentOrderListUrl, (call, state) => {

@@ -30,8 +30,7 @@ const coupons = slice(({ clock }): Coupon[] => {
   ];
 });
 
-export const couponsOf = (state: State, memberId: number) =>
-  state.get(coupons).filter((coupon) => coupon.memberId === memberId);
+export const couponsOf = (state: State, memberId: number) => state.get(coupons).filter((coupon) => coupon.memberId === memberId);
 
 /** The coupons that a purchase may use, the most valuable first. */
 export function usableCoupons(state: State, memberId: number, total: number, goodsIds: number[]): Coupon[] {

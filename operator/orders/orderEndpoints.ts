@@ -1,10 +1,5 @@
 import { shopOrderConfirm } from '../../src/core/api/mixedPaths';
-import {
-  NewMallOrderList,
-  NewMallOrderTypeList,
-  NewShopOrderDetailUrl,
-  shopOrderDetailUrl,
-} from '../../src/core/api/shopPaths';
+import { NewMallOrderList, NewMallOrderTypeList, NewShopOrderDetailUrl, shopOrderDetailUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
@@ -19,7 +14,11 @@ const numbers: Record<Phase, number> = { unpaid: 0, paid: 1, cancelled: 2, shipp
 /** By the tab that the list stands on. */
 const tabs: (Phase | undefined)[] = [undefined, 'unpaid', 'paid', 'shipped', 'completed'];
 
-const redeemCode = { url: '/pictures/detail/cake-redeem.svg?text=%E9%97%A8%E5%BA%97%E5%85%91%E6%8D%A2', width: 750, height: 1000 };
+const redeemCode = {
+  url: '/pictures/detail/cake-redeem.svg?text=%E9%97%A8%E5%BA%97%E5%85%91%E6%8D%A2',
+  width: 750,
+  height: 1000,
+};
 
 function row(order: Order<MallOrder>, state: State) {
   const { lines, type } = order.detail;

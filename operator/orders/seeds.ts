@@ -23,9 +23,11 @@ const seeds: Seed[] = [
   { phase: 'shipped', daysAgo: 3, items: [one(1047)] },
   { phase: 'shipped', daysAgo: 4, items: [one(showcase.onlyAtOnce, 2)], type: 6 },
   { phase: 'cancelled', daysAgo: 6, items: [one(1081)] },
-  ...[1152, 1157, 1001, 1026, 1071, 1111, 1126, 1172, 1182, 1192, 1197, 1061].map(
-    (goodsId, index): Seed => ({ phase: 'completed', daysAgo: 9 + index * 5, items: [one(goodsId)] }),
-  ),
+  ...[1152, 1157, 1001, 1026, 1071, 1111, 1126, 1172, 1182, 1192, 1197, 1061].map((goodsId, index): Seed => ({
+    phase: 'completed',
+    daysAgo: 9 + index * 5,
+    items: [one(goodsId)],
+  })),
   { phase: 'unpaid', daysAgo: 0, items: [one(1092)], type: 3 },
   { phase: 'shipped', daysAgo: 2, items: [one(1102), one(1032)], type: 3 },
   { phase: 'completed', daysAgo: 12, items: [one(1007)], type: 3 },

@@ -6,8 +6,7 @@ import type { Operator } from '../operator';
 import { messagePage, payPage, resultPage } from './payPage';
 
 /** The address that a pay reply names; the same page takes the payments of every kind of order. */
-export const payAddress = (number: string, back = '') =>
-  `/web/pay?${new URLSearchParams(back ? { number, back } : { number })}`;
+export const payAddress = (number: string, back = '') => `/web/pay?${new URLSearchParams(back ? { number, back } : { number })}`;
 
 /** Bank quick pay names the order and the way back in its own words. */
 const orderNumber = (call: Call) => call.text('number') || call.text('orderId');

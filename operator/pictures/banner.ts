@@ -44,8 +44,7 @@ export function bannerPicture(seed: string, text: string, size: Size = { width: 
 }
 
 /** White and accent instead of the colour of the ground behind it. */
-const standingOut = (thing: string) =>
-  product(thing).replaceAll(paint.body, paint.white).replaceAll(paint.deep, paint.accent);
+const standingOut = (thing: string) => product(thing).replaceAll(paint.body, paint.white).replaceAll(paint.deep, paint.accent);
 
 interface Guide {
   text: string;
@@ -85,21 +84,7 @@ export function launchPicture(seed: string, size: Size = { width: 750, height: 1
       place(things[1], 0.23, 0.43, 0.62 * unit) +
       place(things[2], 0.77, 0.41, 0.62 * unit) +
       place(things[0], 0.5, 0.55, 1.2 * unit) +
-      words(
-        width / 2,
-        height * 0.19,
-        headline,
-        76 * unit,
-        colors.dark,
-        'text-anchor="middle" letter-spacing="6"',
-      ) +
-      words(
-        width / 2,
-        height * 0.19 + 62 * unit,
-        below,
-        32 * unit,
-        colors.dark,
-        'text-anchor="middle" opacity=".75"',
-      ),
+      words(width / 2, height * 0.19, headline, 76 * unit, colors.dark, 'text-anchor="middle" letter-spacing="6"') +
+      words(width / 2, height * 0.19 + 62 * unit, below, 32 * unit, colors.dark, 'text-anchor="middle" opacity=".75"'),
   );
 }

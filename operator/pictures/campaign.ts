@@ -20,13 +20,22 @@ export function categoryPicture(seed: string, name: string, size: Size = { width
   );
 }
 
-const night: Palette = { ...palettes[0], light: '#57483E', main: '#2E2521', dark: '#191311', accent: '#F3D39B', ground: ['#3A2E28', '#1D1613'] };
+const night: Palette = {
+  ...palettes[0],
+  light: '#57483E',
+  main: '#2E2521',
+  dark: '#191311',
+  accent: '#F3D39B',
+  ground: ['#3A2E28', '#1D1613'],
+};
 const gold = '#F3D39B';
 const middle = 'text-anchor="middle"';
 
 const things = (names: string[], y: number, scale: number) =>
   names
-    .map((name, index) => group(product(name), `translate(${(750 / names.length) * (index + 0.5) - 200 * scale} ${y}) scale(${scale})`))
+    .map((name, index) =>
+      group(product(name), `translate(${(750 / names.length) * (index + 0.5) - 200 * scale} ${y}) scale(${scale})`),
+    )
     .join('');
 
 /** "headline|line below|thing|thing" on a strong ground, high enough for a page's first half. */

@@ -28,9 +28,7 @@ export function detailPicture(seed: string, text: string): string {
       promises
         .map(([name, label], index) => {
           const x = 152 + index * 223;
-          return (
-            glyph(name, x, 862, 48, colors.dark) + words(x, 926, label, 26, '#4A4E57', 'text-anchor="middle"')
-          );
+          return glyph(name, x, 862, 48, colors.dark) + words(x, 926, label, 26, '#4A4E57', 'text-anchor="middle"');
         })
         .join(''),
   );

@@ -39,14 +39,7 @@ const views: Record<string, (seed: number) => string> = {
     const top = 470 - floors * 50;
     const rooms = Array.from({ length: floors * 7 }, (_, index) => {
       const lit = (seed >> (index % 20)) & 1;
-      return rect(
-        224 + (index % 7) * 52,
-        top + 16 + Math.floor(index / 7) * 50,
-        36,
-        30,
-        lit ? '#FFE7A8' : '#CFE6F7',
-        3,
-      );
+      return rect(224 + (index % 7) * 52, top + 16 + Math.floor(index / 7) * 50, 36, 30, lit ? '#FFE7A8' : '#CFE6F7', 3);
     });
     return (
       rect(0, 0, 800, 600, paint.ground) +
@@ -61,9 +54,7 @@ const views: Record<string, (seed: number) => string> = {
       `<text x="400" y="${top - 26}" font-family="sans-serif" font-size="38" font-weight="800" letter-spacing="8" text-anchor="middle" fill="#7A5238">HOTEL</text>` +
       rect(0, 478, 800, 122, '#B9C2CC') +
       shape('M330 478h140l90 122H240z', '#DDE2E8') +
-      [90, 150, 650, 710]
-        .map((x) => rect(x - 5, 440, 10, 46, '#7A5238') + circle(x, 420, 38, paint.leaf))
-        .join('')
+      [90, 150, 650, 710].map((x) => rect(x - 5, 440, 10, 46, '#7A5238') + circle(x, 420, 38, paint.leaf)).join('')
     );
   },
   pool: () =>
@@ -73,9 +64,7 @@ const views: Record<string, (seed: number) => string> = {
     Array.from({ length: 12 }, (_, index) =>
       rect(96 + (index % 4) * 76, 156 + Math.floor(index / 4) * 62, 54, 40, '#A9D3EA', 4),
     ).join('') +
-    [470, 560, 680, 750]
-      .map((x) => rect(x - 5, 290, 10, 70, '#7A5238') + circle(x, 270, 50, paint.leaf))
-      .join('') +
+    [470, 560, 680, 750].map((x) => rect(x - 5, 290, 10, 70, '#7A5238') + circle(x, 270, 50, paint.leaf)).join('') +
     rect(0, 346, 800, 254, '#F1DFC4') +
     shape('M120 400h560l90 170H30z', '#fff') +
     shape('M136 412h528l76 146H60z', '#38B3D3') +
@@ -84,10 +73,7 @@ const views: Record<string, (seed: number) => string> = {
       .join('') +
     circle(540, 470, 34, paint.body) +
     circle(540, 470, 15, '#38B3D3') +
-    mirrored(
-      shape('M64 350l40 22h86v12H98l-40-24z', '#fff') + line('M110 386v14M178 386v14', '#fff', 6),
-      400,
-    ),
+    mirrored(shape('M64 350l40 22h86v12H98l-40-24z', '#fff') + line('M110 386v14M178 386v14', '#fff', 6), 400),
   lobby: () =>
     rect(0, 0, 800, 600, paint.ground) +
     rect(0, 430, 800, 170, '#E4D8C8') +
@@ -101,9 +87,7 @@ const views: Record<string, (seed: number) => string> = {
     rect(60, 420, 130, 64, paint.body, 20) +
     rect(60, 380, 130, 60, paint.deep, 20) +
     rect(650, 410, 60, 70, paint.white, 10) +
-    [-24, 0, 24]
-      .map((x) => oval(680 + x, 370, 16, 46, paint.leaf, `transform="rotate(${x} 680 410)"`))
-      .join(''),
+    [-24, 0, 24].map((x) => oval(680 + x, 370, 16, 46, paint.leaf, `transform="rotate(${x} 680 410)"`)).join(''),
 };
 
 const names = Object.keys(views) as [string, ...string[]];

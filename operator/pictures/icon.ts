@@ -8,25 +8,14 @@ export function iconPicture(seed: string): string {
   if (isProduct(seed.split('-')[0] ?? '')) {
     const colors = pick(palettes, `${seed} colour`);
     const thing = group(product(seed), 'translate(30 20) scale(.85)');
-    return picture(
-      200,
-      200,
-      colors,
-      group(circle(200, 200, 200, paint.ground) + group(thing, 'translate(0 8)'), 'scale(.5)'),
-    );
+    return picture(200, 200, colors, group(circle(200, 200, 200, paint.ground) + group(thing, 'translate(0 8)'), 'scale(.5)'));
   }
   const colors = pick(strongPalettes, `${seed} colour`);
-  return picture(
-    200,
-    200,
-    colors,
-    circle(100, 100, 100, paint.body) + glyph(seed, 100, 100, 104, '#fff', 1.9),
-  );
+  return picture(200, 200, colors, circle(100, 100, 100, paint.body) + glyph(seed, 100, 100, 104, '#fff', 1.9));
 }
 
 /** A bare line icon, to stand before a word. */
-export const signPicture = (seed: string): string =>
-  picture(48, 48, palettes[0], glyph(seed, 24, 24, 44, '#FF6032'));
+export const signPicture = (seed: string): string => picture(48, 48, palettes[0], glyph(seed, 24, 24, 44, '#FF6032'));
 
 const gold = '#F3D39B';
 
@@ -34,12 +23,7 @@ const gold = '#F3D39B';
 export function rightPicture(seed: string): string {
   const colors = { ...palettes[0], light: '#544942', main: '#2C2521', dark: '#1E1916' };
   const ring = `<circle cx="100" cy="100" r="92" fill="none" stroke="${gold}" stroke-width="2" opacity=".5"/>`;
-  return picture(
-    200,
-    200,
-    colors,
-    circle(100, 100, 100, paint.body) + ring + glyph(seed, 100, 100, 92, gold, 1.6),
-  );
+  return picture(200, 200, colors, circle(100, 100, 100, paint.body) + ring + glyph(seed, 100, 100, 92, gold, 1.6));
 }
 
 /** The face of a membership card. */
@@ -50,12 +34,7 @@ export function cardPicture(seed: string): string {
     : { ...palettes[0], light: '#FBE6BE', main: '#E6BC7C', dark: '#C08F4B' };
   const ink = isBlack ? gold : '#6B431C';
   const waves = [0, 1, 2, 3, 4].map((step) =>
-    line(
-      `M-20 ${300 + step * 34}C200 ${180 + step * 40} 420 ${470 - step * 12} 780 ${210 + step * 34}`,
-      ink,
-      2,
-      'opacity=".22"',
-    ),
+    line(`M-20 ${300 + step * 34}C200 ${180 + step * 40} 420 ${470 - step * 12} 780 ${210 + step * 34}`, ink, 2, 'opacity=".22"'),
   );
   return picture(
     750,

@@ -10,7 +10,12 @@ const night: Palette = { ...palettes[0], light: '#57483E', main: '#2E2521', dark
 const threads = (y: number, width: number, count = 5) =>
   Array.from({ length: count }, (_, step) => {
     const top = y + step * 15;
-    return line(`M-20 ${top + 70}C${width * 0.3} ${top - 60} ${width * 0.6} ${top + 130} ${width + 20} ${top - 40}`, gold, 1.4, 'opacity=".2"');
+    return line(
+      `M-20 ${top + 70}C${width * 0.3} ${top - 60} ${width * 0.6} ${top + 130} ${width + 20} ${top - 40}`,
+      gold,
+      1.4,
+      'opacity=".2"',
+    );
   }).join('');
 
 /** The head of the membership page, "headline|line below". A card covers its lower quarter. */

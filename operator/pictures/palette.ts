@@ -5,8 +5,7 @@ export function hash(text: string): number {
   return (value ^ (value >>> 15)) >>> 0;
 }
 
-export const pick = <T>(list: readonly [T, ...T[]], seed: string): T =>
-  list[hash(seed) % list.length] ?? list[0];
+export const pick = <T>(list: readonly [T, ...T[]], seed: string): T => list[hash(seed) % list.length] ?? list[0];
 
 export interface Palette {
   light: string;
@@ -17,13 +16,7 @@ export interface Palette {
   ground: [string, string];
 }
 
-const palette = (
-  light: string,
-  main: string,
-  dark: string,
-  accent: string,
-  ...ground: [string, string]
-): Palette => ({
+const palette = (light: string, main: string, dark: string, accent: string, ...ground: [string, string]): Palette => ({
   light,
   main,
   dark,

@@ -7,8 +7,7 @@ export const rect = (x: number, y: number, w: number, h: number, fill: string, r
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
 
-export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
-  oval(x, y, r, r, fill, more);
+export const circle = (x: number, y: number, r: number, fill: string, more = '') => oval(x, y, r, r, fill, more);
 
 export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 
@@ -66,13 +65,7 @@ export const words = (x: number, y: number, text: string, size: number, color: s
   `<text x="${x}" y="${y}" font-family="${font}" font-weight="700" font-size="${size}" fill="${color}" ${more}>${text}</text>`;
 
 /** A whole drawing; asked for in another shape, it is cut at the edges and never stretched. */
-export const picture = (
-  width: number,
-  height: number,
-  palette: Palette,
-  body: string,
-  size: Size = { width, height },
-) =>
+export const picture = (width: number, height: number, palette: Palette, body: string, size: Size = { width, height }) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${definitions(palette)}${body}</svg>`;
 
 export interface Size {

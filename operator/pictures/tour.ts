@@ -40,10 +40,7 @@ const pagoda = (x: number, y: number, scale: number) =>
         return (
           rect(-half + 18, top - 40, half * 2 - 36, 40, '#C9523C') +
           rect(-9, top - 30, 18, 30, '#7B2E22') +
-          shape(
-            `M${-half - 16} ${top - 34}q${half * 0.6} -4 ${half * 0.5} -26h${half + 32}q0 22 ${half * 0.5} 26z`,
-            '#3E4A5C',
-          )
+          shape(`M${-half - 16} ${top - 34}q${half * 0.6} -4 ${half * 0.5} -26h${half + 32}q0 22 ${half * 0.5} 26z`, '#3E4A5C')
         );
       })
       .join('') + line('M0-248v-36', '#D9A441', 7),
@@ -52,9 +49,7 @@ const pagoda = (x: number, y: number, scale: number) =>
 const house = (x: number, y: number, width: number, height: number) =>
   rect(x, y - height, width, height, '#F7F3EC') +
   shape(`M${x - 14} ${y - height}q14-4 24-28h${width - 20}q10 24 24 28z`, '#44505F') +
-  [0.2, 0.6]
-    .map((part) => rect(x + width * part, y - height * 0.62, width * 0.2, height * 0.3, '#8A5A3A', 2))
-    .join('') +
+  [0.2, 0.6].map((part) => rect(x + width * part, y - height * 0.62, width * 0.2, height * 0.3, '#8A5A3A', 2)).join('') +
   circle(x + width / 2, y - height + 14, 7, '#E8493F');
 
 interface Scene {
@@ -147,9 +142,7 @@ const scenes: Record<string, Scene> = {
       rect(350, 430, 130, 84, '#A8683F') +
       shape('M328 436l87-70 87 70z', '#fff') +
       rect(398, 464, 36, 50, '#FFD77A', 3) +
-      Array.from({ length: 26 }, (_, index) =>
-        circle((index * 137) % 800, (index * 83) % 420, 3 + (index % 3), '#fff'),
-      ).join(''),
+      Array.from({ length: 26 }, (_, index) => circle((index * 137) % 800, (index * 83) % 420, 3 + (index % 3), '#fff')).join(''),
   },
   desert: {
     sky: ['#F6B27A', '#FFEBC8'],
@@ -182,9 +175,7 @@ const scenes: Record<string, Scene> = {
       circle(566, 220, 19, '#E8638A') +
       mirrored(line('M566 330l-34 120', '#D8DDF5', 8), 566) +
       rect(0, 448, 800, 152, '#3A4A8A') +
-      [480, 520, 560]
-        .map((y, index) => line(`M${60 + index * 110} ${y}h240`, '#F7C7B4', 5, 'opacity=".4"'))
-        .join(''),
+      [480, 520, 560].map((y, index) => line(`M${60 + index * 110} ${y}h240`, '#F7C7B4', 5, 'opacity=".4"')).join(''),
   },
 };
 

@@ -10,7 +10,21 @@ import { moveCoins } from '../wallet/coins';
 
 const poster = 'size=558x897';
 /** On the posters of the mall's lists, by their number. */
-const things = ['bag', 'snack', 'watch', 'perfume', 'lamp', 'sneaker', 'headphones', 'camera', 'lipstick', 'bear', 'fruit', 'pan', 'phone'];
+const things = [
+  'bag',
+  'snack',
+  'watch',
+  'perfume',
+  'lamp',
+  'sneaker',
+  'headphones',
+  'camera',
+  'lipstick',
+  'bear',
+  'fruit',
+  'pan',
+  'phone',
+];
 
 /** Shares that were already rewarded: once per member and item. */
 const rewardedShares = slice(() => new Set<string>());
@@ -22,11 +36,13 @@ export function shareEndpoints(op: Operator): void {
     ok({ img: `/pictures/campaign/invite-${things[call.number('shareType') % things.length]}.svg?text=好物推荐|和我一起逛` }),
   );
   op.on('POST', at.mainRoot + ShareHotelUrl, (call) => ok({ img: `/pictures/hotel/${call.number('id')}.svg?size=500x400` }));
-  op.on('GET', at.mainRoot + GetHotelPosterUrl, (call) =>
-    ok({ img: `/pictures/hotel/${call.number('hotelId')}.svg?${poster}` }),
+  op.on('GET', at.mainRoot + GetHotelPosterUrl, (call) => ok({ img: `/pictures/hotel/${call.number('hotelId')}.svg?${poster}` }));
+  op.on('GET', at.tour + ShareLineLimitImageUrl, (call) =>
+    ok({ img: `/pictures/tour/${Number(call.segments[0])}.svg?${poster}` }),
   );
-  op.on('GET', at.tour + ShareLineLimitImageUrl, (call) => ok({ img: `/pictures/tour/${Number(call.segments[0])}.svg?${poster}` }));
-  op.onMember('POST', at.main + GetShareUrlUrl, (call) => ok({ url: `${call.origin}/web/register?reCode=${call.member.reCode}` }));
+  op.onMember('POST', at.main + GetShareUrlUrl, (call) =>
+    ok({ url: `${call.origin}/web/register?reCode=${call.member.reCode}` }),
+  );
 
   op.onMember('GET', at.main + RecordShareUrl, (call, state) => {
     const [outcome, kind, item] = call.segments;

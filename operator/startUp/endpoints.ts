@@ -13,9 +13,7 @@ const startPictures = (size: string) =>
   ['guide-1', 'guide-2', 'welcome'].map((name) => `/pictures/launch/${name}.svg?size=${size}`);
 
 export function startUpEndpoints(op: Operator): void {
-  op.on('GET', at.shop + QuiloStartImg, () =>
-    ok({ image: startPictures('750x1334'), image2: startPictures('1125x2436') }),
-  );
+  op.on('GET', at.shop + QuiloStartImg, () => ok({ image: startPictures('750x1334'), image2: startPictures('1125x2436') }));
 
   for (const host of [at.shop, at.mainRoot, at.main]) {
     op.on('GET', host + UpdateUrl, (_call, state) => {
@@ -31,9 +29,7 @@ export function startUpEndpoints(op: Operator): void {
     });
   }
 
-  op.on('GET', at.main + regeoUrl, () =>
-    ok({ data: { city: '杭州市', address: '浙江省杭州市西湖区文三路' } }),
-  );
+  op.on('GET', at.main + regeoUrl, () => ok({ data: { city: '杭州市', address: '浙江省杭州市西湖区文三路' } }));
 
   op.onMember('GET', at.main + DistributionUrl, () => ok({}));
 }

@@ -75,8 +75,7 @@ export function customEndpoints(op: Operator): void {
     const open = state.orders
       .of(customOrder, memberId)
       .find(({ paid, detail }) => !paid && JSON.stringify(detail) === JSON.stringify(wish));
-    const order =
-      open ?? state.orders.create(customOrder, { title: '定制游方案费', amount: planFee, memberId, detail: wish });
+    const order = open ?? state.orders.create(customOrder, { title: '定制游方案费', amount: planFee, memberId, detail: wish });
     return ok({ data: { getwayBody: tourPayBody(order.number, call.text('payType')) } });
   });
 

@@ -38,8 +38,7 @@ function deduction(call: Call<Member>, state: State, total: number, mayUse: numb
 
 /** Numbers come as such, and name the tour and the journey of the date. */
 function checkNumbers({ body }: Call, { tour, journey }: FoundDeparture, isLed: boolean): void {
-  const isRight =
-    body.productId === tour.id && (isLed || body.journeyId === journey.id) && Number.isInteger(body.contactsTel);
+  const isRight = body.productId === tour.id && (isLed || body.journeyId === journey.id) && Number.isInteger(body.contactsTel);
   if (!isRight) throw new Refusal('参数错误');
 }
 
@@ -114,8 +113,7 @@ export function orderEndpoints(op: Operator): void {
     if (order.paid) return ok({ success: 1 });
     state.orders.payable(order.number);
     checkPurse(order.detail, call.member.id, state);
-    if (order.amount > 0)
-      return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
+    if (order.amount > 0) return ok({ success: 0, data: { getwayBody: tourPayBody(order.number, call.segments[1] ?? '') } });
     state.orders.pay(order.number);
     return ok({ success: 1 });
   });

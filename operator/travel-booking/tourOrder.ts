@@ -55,11 +55,7 @@ export const tourTotal = ({ departure }: FoundDeparture, adults: number, childre
   departure.adult * adults + departure.child * children + (adults % 2 ? departure.room : 0);
 
 /** Coins and stamps leave the purse with the payment, so they must still be there. */
-export function checkPurse(
-  { coins, stamps: count }: Pick<TourOrder, 'coins' | 'stamps'>,
-  memberId: number,
-  state: State,
-) {
+export function checkPurse({ coins, stamps: count }: Pick<TourOrder, 'coins' | 'stamps'>, memberId: number, state: State) {
   if (coins > (state.members.byId(memberId)?.coins ?? 0)) throw new Refusal('您的Mirel币不足');
   if (count > (state.get(stamps).get(memberId) ?? 0)) throw new Refusal('您的zav不足');
 }

@@ -58,9 +58,7 @@ const abroad = {
 };
 
 /** Relatives and friends fill a second page of the book. */
-const others = '林国栋 沈兰 周晓梅 何一鸣 许安然 唐果 方子墨 罗小雨 郑和平 梁静 宋知夏 韩磊 冯雅 邓超然 曹悦'.split(
-  ' ',
-);
+const others = '林国栋 沈兰 周晓梅 何一鸣 许安然 唐果 方子墨 罗小雨 郑和平 梁静 宋知夏 韩磊 冯雅 邓超然 曹悦'.split(' ');
 
 /** Who travels, by member. */
 export const travellers = slice(

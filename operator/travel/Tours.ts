@@ -35,13 +35,7 @@ export interface FoundDeparture {
   departure: Departure;
 }
 
-function createTour(
-  region: Region,
-  trip: Trip,
-  number: number,
-  [departCity, extra]: [string, number],
-  place: number,
-): Tour {
+function createTour(region: Region, trip: Trip, number: number, [departCity, extra]: [string, number], place: number): Tour {
   const id = 1000 + number * 10 + place;
   const price = trip.price + extra;
   const ways: [string, number, number][] = [

@@ -26,7 +26,5 @@ export function calendarEndpoints(op: Operator): void {
   op.on('GET', at.tour + LineDetailsMore, (call, state) =>
     ok({ data: { month: months(state, call.text('id'), call.number('jid')) } }),
   );
-  op.onMember('GET', at.leader + leaderLineOfferCalendar, (call, state) =>
-    ok({ data: months(state, call.segments[0] ?? '') }),
-  );
+  op.onMember('GET', at.leader + leaderLineOfferCalendar, (call, state) => ok({ data: months(state, call.segments[0] ?? '') }));
 }

@@ -71,9 +71,7 @@ export function detailEndpoints(op: Operator): void {
     const journey = tour.journeys.find(({ id }) => id === call.number('jid'));
     return ok({
       data:
-        journey && call.text('is_text') === '0'
-          ? { lineText: structuredText(tour, journey) }
-          : { lineContent: plainText(tour) },
+        journey && call.text('is_text') === '0' ? { lineText: structuredText(tour, journey) } : { lineContent: plainText(tour) },
     });
   });
 

@@ -94,9 +94,7 @@ export function expertEndpoints(op: Operator): void {
 
   const tourOf = (call: Call, state: State) => state.get(tours).get(call.segments[0] ?? '');
   op.onMember('GET', at.leader + shareLine, (call, state) => ok({ img: cover(tourOf(call, state), '500x400') }));
-  op.onMember('GET', at.leader + shareLinePhoto, (call, state) =>
-    ok({ img: poster(tourOf(call, state), call.member) }),
-  );
+  op.onMember('GET', at.leader + shareLinePhoto, (call, state) => ok({ img: poster(tourOf(call, state), call.member) }));
 
   op.on('GET', `${at.main}line/master/list`, () =>
     ok({

@@ -82,9 +82,7 @@ export const expertOf = (id: string | number | undefined): Expert => {
 export const linesOf = (expert: Expert, state: State): Tour[] =>
   state
     .get(tours)
-    .list.filter(
-      (tour) => tour.departCity === '北京' && tour.journeys.length > 0 && expert.leads.includes(tour.trip.route[0]!),
-    );
+    .list.filter((tour) => tour.departCity === '北京' && tour.journeys.length > 0 && expert.leads.includes(tour.trip.route[0]!));
 
 export function expertOfLine(tour: Tour): Expert {
   return experts.find((expert) => expert.leads.includes(tour.trip.route[0]!)) ?? experts[0]!;

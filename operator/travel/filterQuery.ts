@@ -3,8 +3,7 @@ export function readQuery(text: string) {
   const [first = '', ...pairs] = text.split('&');
   const fields = Object.fromEntries(pairs.map((pair) => pair.split('=', 2) as [string, string]));
   const [city = '', keyword = ''] = first.startsWith('q=') ? first.slice(2).split('|') : [fields.aim, first];
-  const number = (value = '', fallback = 0) =>
-    value.endsWith('k+') ? parseInt(value, 10) * 1000 : Number(value) || fallback;
+  const number = (value = '', fallback = 0) => (value.endsWith('k+') ? parseInt(value, 10) * 1000 : Number(value) || fallback);
   return {
     keyword,
     city,

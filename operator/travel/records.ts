@@ -17,8 +17,7 @@ export const poster = (tour: Tour, sender?: Member) => {
 };
 
 /** Coins that a member may spend on a tour, each worth a yuan. */
-export const coinsFor = (tour: Tour) =>
-  tour.trip.category === '自由行' ? 0 : Math.min(300, Math.floor(tour.price / 240) * 20);
+export const coinsFor = (tour: Tour) => (tour.trip.category === '自由行' ? 0 : Math.min(300, Math.floor(tour.price / 240) * 20));
 const offer = (tour: Tour) => (coinsFor(tour) > 0 ? `币抵${coinsFor(tour)}元` : '');
 
 /** A row of the tour host's lists. */

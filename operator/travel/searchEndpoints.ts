@@ -61,10 +61,7 @@ function recommendations(found: Tour[], all: Tour[], departure: string, keyword:
   const near = new Set(found.map((tour) => tour.region));
   const block = (title: string, list: Tour[]) => ({ title, item: list.slice(0, 3).map(tourRow) });
   return {
-    local: block(
-      `${departure}出发的热门线路`,
-      found.length < 4 ? fromHere.filter((tour) => !near.has(tour.region)) : [],
-    ),
+    local: block(`${departure}出发的热门线路`, found.length < 4 ? fromHere.filter((tour) => !near.has(tour.region)) : []),
     destination: block(`其他城市出发去${keyword}`, keyword ? others.filter((tour) => matches(tour, keyword)) : []),
     adjacent: block(
       '附近的目的地',

@@ -73,10 +73,7 @@ function dayRecord(tour: Tour, day: number, days: number) {
     activity: {
       icon: icon('party-popper'),
       title: '活动',
-      item:
-        day === 2
-          ? [{ title: '同行见面会', description: '领队带大家认识一下，介绍后面的行程。', picture: [] }]
-          : undefined,
+      item: day === 2 ? [{ title: '同行见面会', description: '领队带大家认识一下，介绍后面的行程。', picture: [] }] : undefined,
     },
   };
 }

@@ -14,12 +14,10 @@ test('a search narrows by city, place, tab and wish, and ends on an empty page',
   expect(names(item).length).toBeGreaterThan(4);
   expect(asRecords(item).every((row) => row.departName === '北京')).toBe(true);
   expect(asRecords(tab)).toHaveLength(5);
-  expect(names((await search({ departure: '北京', keyword: '云南', page: 1, tab: 3 })).item)).toEqual([
-    '西双版纳亲子 6 日',
+  expect(names((await search({ departure: '北京', keyword: '云南', page: 1, tab: 3 })).item)).toEqual(['西双版纳亲子 6 日']);
+  expect(names((await search({ departure: '北京', areaId: 203, attributeId: 3, attriubteName: '5天', page: 1 })).item)).toEqual([
+    '泸沽湖与丽江 5 日',
   ]);
-  expect(
-    names((await search({ departure: '北京', areaId: 203, attributeId: 3, attriubteName: '5天', page: 1 })).item),
-  ).toEqual(['泸沽湖与丽江 5 日']);
   expect((await search({ departure: '北京', keyword: '云南', page: 9, tab: 9 })).item).toEqual([]);
 });
 

@@ -18,8 +18,7 @@ interface BankCard {
 /** The card that was added last comes first, and money goes there unless another one is chosen. */
 const cards = slice((): BankCard[] => []);
 
-export const cardsOf = (state: State, memberId: number) =>
-  state.get(cards).filter((card) => card.memberId === memberId);
+export const cardsOf = (state: State, memberId: number) => state.get(cards).filter((card) => card.memberId === memberId);
 
 export const cardText = (number: string) => `${number.slice(0, 4)} **** **** ${number.slice(-4)}`;
 

@@ -20,9 +20,7 @@ const reward = (invited: number) => (invited >= 5 ? 30 : invited >= 3 ? 15 : inv
 export function campaignEndpoints(op: Operator): void {
   op.on('GET', at.main + memberInvited, (_call, state) => ok({ data: { overTime: state.get(campaign).isOver ? 1 : 0 } }));
 
-  op.on('GET', at.main + memberInvitedShareIndex, () =>
-    ok({ data: { url: '/pictures/invite/ground.svg', title: '邀请好友' } }),
-  );
+  op.on('GET', at.main + memberInvitedShareIndex, () => ok({ data: { url: '/pictures/invite/ground.svg', title: '邀请好友' } }));
 
   op.onMember('GET', at.main + memberInvitedShareListHeader, ({ member }, state) =>
     ok({

@@ -31,7 +31,9 @@ function seedMoves(state: State, member: Member): CoinMove[] {
     at: Math.min(state.clock.moment(-day, 8 + (index % 12), 2).getTime(), state.clock.now() - index * 60_000),
   });
   const moves =
-    member.coins < 500 ? [] : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));
+    member.coins < 500
+      ? []
+      : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));
   const left = moves.reduce((sum, { kind, number }) => sum + (kind === 'earned' ? -number : number), member.coins);
   return [...moves, move(member.isCard ? ['购买精英卡 赠送', 'earned', left, 60] : ['新人礼', 'earned', left, 60], 0)];
 }

@@ -23,7 +23,7 @@ export function seedIncomes(state: State, member: Member, credited: number): Inc
   if (people.length === 0 || credited <= 0) return [];
 
   const rows: Income[] = [];
-  for (let left = credited; left > 0; ) {
+  for (let left = credited; left > 0;) {
     const index = rows.length;
     // Two in three come from people whom the member knows.
     const person = people[index % 3 === 2 ? (direct.length + index) % people.length : index % direct.length]!;

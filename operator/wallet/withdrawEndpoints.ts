@@ -51,9 +51,7 @@ export function withdrawEndpoints(op: Operator): void {
     return ok({ msg: '提现申请已提交' });
   });
 
-  op.onMember('GET', at.shop + QuiloBankList, () =>
-    ok({ data: banks.map(({ id, name }) => ({ bankId: id, bankName: name })) }),
-  );
+  op.onMember('GET', at.shop + QuiloBankList, () => ok({ data: banks.map(({ id, name }) => ({ bankId: id, bankName: name })) }));
 
   op.onMember('GET', at.shop + QuiloGetBank, ({ member }, state) =>
     ok({

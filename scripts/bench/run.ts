@@ -38,12 +38,22 @@ async function main(): Promise<void> {
     compare('tab shell', 'shell', 'at most 1.8');
     compare('home', 'home', 'at most 3.3');
     const sent = { app: firstScripts(app.folder), empty: firstScripts(empty.folder) };
-    show('first script', `${sent.app.toFixed(0)} kB sent, empty page ${sent.empty.toFixed(0)} kB`, sent.app / sent.empty, 'under 160 kB');
+    show(
+      'first script',
+      `${sent.app.toFixed(0)} kB sent, empty page ${sent.empty.toFixed(0)} kB`,
+      sent.app / sent.empty,
+      'under 160 kB',
+    );
 
     const short = await measureList(browser, rows, 100);
     const long = await measureList(browser, rows, 10_000);
     show('list rows', `${long.mounted} mounted of 10,000, ${short.mounted} of 100`, long.mounted / short.mounted, 'equal');
-    show('list memory', `${long.megabytes.toFixed(1)} MB, ${short.megabytes.toFixed(1)} MB`, long.megabytes / short.megabytes, 'equal');
+    show(
+      'list memory',
+      `${long.megabytes.toFixed(1)} MB, ${short.megabytes.toFixed(1)} MB`,
+      long.megabytes / short.megabytes,
+      'equal',
+    );
 
     const code = await measureEvaluated(browser, app);
     show('code at start', `${code.run.toFixed(0)} of ${code.all.toFixed(0)} kB`, code.run / code.all, 'under 0.33');

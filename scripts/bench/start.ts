@@ -39,7 +39,10 @@ function addWatch({ folder, wanted }: Timed, stored: { name: string; value: stri
     `${watch.toString()} watch(${JSON.stringify(wanted)});`,
   ];
   const html = readFileSync(file, 'utf8').replace(/<script id="watch">.*?<\/script>/s, '');
-  writeFileSync(file, html.replace('<head>', () => `<head><script id="watch">${script.join('\n')}</script>`));
+  writeFileSync(
+    file,
+    html.replace('<head>', () => `<head><script id="watch">${script.join('\n')}</script>`),
+  );
   writeFileSync(join(folder, door), '<script>setTimeout(() => location.replace("/"), 300)</script>');
 }
 

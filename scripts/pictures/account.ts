@@ -34,16 +34,7 @@ function identity(side: 'face' | 'emblem' | 'held'): Picture {
   return {
     width: 232,
     height: 140,
-    body:
-      rect(
-        1,
-        1,
-        230,
-        138,
-        '#F1F7FF',
-        10,
-        `stroke="${ink.blue}" stroke-opacity=".45" stroke-dasharray="6 4"`,
-      ) + sketch,
+    body: rect(1, 1, 230, 138, '#F1F7FF', 10, `stroke="${ink.blue}" stroke-opacity=".45" stroke-dasharray="6 4"`) + sketch,
   };
 }
 

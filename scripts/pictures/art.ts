@@ -84,12 +84,7 @@ export function glyph(name: string, size: number, color: string, look: GlyphLook
   return `<g transform="translate(${x} ${y}) scale(${size / 24})">${under}<g fill="none" stroke="${color}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g></g>`;
 }
 
-export function icon(
-  name: string,
-  size: number,
-  color: string,
-  look: Omit<GlyphLook, 'x' | 'y'> = {},
-): Picture {
+export function icon(name: string, size: number, color: string, look: Omit<GlyphLook, 'x' | 'y'> = {}): Picture {
   return { width: size, height: size, body: glyph(name, size, color, look) };
 }
 
@@ -102,13 +97,7 @@ export function text(x: number, y: number, words: string, size: number, color: s
 }
 
 /** A white glyph on a coloured round or rounded tile. */
-export function badge(
-  name: string,
-  size: number,
-  gradient: string,
-  round = true,
-  color = ink.white,
-): Picture {
+export function badge(name: string, size: number, gradient: string, round = true, color = ink.white): Picture {
   const inner = size * 0.56;
   const at = (size - inner) / 2;
   return {
@@ -133,8 +122,7 @@ export function pill(words: string, width: number, height: number, fill: string,
 /** A slanted round stamp, such as "已使用". */
 export function stamp(words: string, color: string, size = 74): Picture {
   const c = size / 2;
-  const ring = (r: number, w: number, more = '') =>
-    circle(c, c, r, 'none', `stroke="${color}" stroke-width="${w}" ${more}`);
+  const ring = (r: number, w: number, more = '') => circle(c, c, r, 'none', `stroke="${color}" stroke-width="${w}" ${more}`);
   return {
     width: size,
     height: size,

@@ -56,14 +56,8 @@ export const brand: Pictures = {
   'imgs/logo_big2.png': logo(''),
   'imgs/logo_big3.png': logo('Brantis'),
   'imgs/logo_big5.png': logo('Quilo'),
-  'app/icon.png': square(
-    1024,
-    rect(0, 0, 1024, 1024, paint('orange')) + group(512, 500, 6.4, mark(ink.white, ink.orange)),
-  ),
+  'app/icon.png': square(1024, rect(0, 0, 1024, 1024, paint('orange')) + group(512, 500, 6.4, mark(ink.white, ink.orange))),
   'app/adaptive-foreground.png': square(1024, group(512, 500, 4.4, mark(ink.white, ink.orange))),
   'app/splash.png': square(600, group(300, 290, 3.6, mark(ink.white, ink.orange))),
-  'app/favicon.png': square(
-    64,
-    rect(0, 0, 64, 64, paint('orange'), 16) + group(32, 31, 0.5, mark(ink.white, ink.orange)),
-  ),
+  'app/favicon.png': square(64, rect(0, 0, 64, 64, paint('orange'), 16) + group(32, 31, 0.5, mark(ink.white, ink.orange))),
 };

@@ -5,14 +5,17 @@ import { mark } from './brand';
 
 /** A drawn person in a round frame. Each brings gradients of its own, so their names must differ. */
 const portrait = (seed: string, x: number, y: number, size: number) => {
-  const svg = avatarPicture(seed).replace(/id="(\w+)"/g, `id="$1-${seed}"`).replace(/url\(#(\w+)\)/g, `url(#$1-${seed})`);
+  const svg = avatarPicture(seed)
+    .replace(/id="(\w+)"/g, `id="$1-${seed}"`)
+    .replace(/url\(#(\w+)\)/g, `url(#$1-${seed})`);
   return (
     `<clipPath id="round-${seed}"><circle cx="${x + size / 2}" cy="${y + size / 2}" r="${size / 2}"/></clipPath>` +
     `<g clip-path="url(#round-${seed})">${svg.replace(/ width="\d+" height="\d+"/, ` x="${x}" y="${y}" width="${size}" height="${size}"`)}</g>`
   );
 };
 
-const line = (x: number, y: number, words: string, size: number, color: string) => text(x, y, words, size, color).replace('"middle"', '"start"');
+const line = (x: number, y: number, words: string, size: number, color: string) =>
+  text(x, y, words, size, color).replace('"middle"', '"start"');
 
 const people: [seed: string, name: string, what: string, words: string][] = [
   ['10012', '林晓', '入会 3 年 · 团队 320 人', '先把自己用得好的，讲给一个人听。'],

@@ -3,7 +3,6 @@ import { group, ink, paint, text, type Pictures } from './art';
 import { mark } from './brand';
 import { scene } from './scenes';
 
-
 export const mall: Pictures = {
   'imgs/mall/onTheWay.png': scene('parcel', 141, 142),
   'imgs/mall/logo.png': { width: 35, height: 25, body: group(17.5, 13, 0.27, mark(ink.white, ink.orange)) },
@@ -28,7 +27,9 @@ export const mall: Pictures = {
       text(187.5, 114, '会员专享申请通道', 15, '#FFE3D4') +
       rect(24, 150, 327, 300, ink.white, 20) +
       `<g transform="translate(87 168)">${scene('money', 200, 160, 0.8).body}</g>` +
-      ['1  点击申请，按指引开通', '2  截图保存开通成功的页面', '3  上传截图，等待审核'].map((step, index) => text(187.5, 356 + index * 30, step, 14, ink.text)).join(''),
+      ['1  点击申请，按指引开通', '2  截图保存开通成功的页面', '3  上传截图，等待审核']
+        .map((step, index) => text(187.5, 356 + index * 30, step, 14, ink.text))
+        .join(''),
   },
   'imgs/goods/offShelf.png': scene('parcel', 162, 126),
   'imgs/share/reward.png': {

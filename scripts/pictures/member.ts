@@ -80,10 +80,10 @@ const travelCard: Picture = {
   width: 375,
   height: 750,
   scale: 2,
-  body: memberRight('tickets', '合作年卡|一张卡 全年畅游|120家景区 一年内不限次入园|刷卡入园 免排队|持卡会员免费领取一张|自激活之日起365天有效').replace(
-    'width="750" height="1500"',
-    'width="375" height="750"',
-  ),
+  body: memberRight(
+    'tickets',
+    '合作年卡|一张卡 全年畅游|120家景区 一年内不限次入园|刷卡入园 免排队|持卡会员免费领取一张|自激活之日起365天有效',
+  ).replace('width="750" height="1500"', 'width="375" height="750"'),
 };
 
 /** The strip that an annual card's name stands on, dark enough for small white words. */

@@ -5,7 +5,6 @@ import { ticket } from './parts';
 
 const dot = (size: number, gradient: string, name: string): Picture => badge(name, size, gradient);
 
-
 const coupon = (used: boolean): Picture => {
   const drawn = ticket(345, 96, 244, ink.white);
   const [edge, tear] = used ? ['#D9DCE1', '#D9DCE1'] : [ink.orange, ink.peach];
@@ -22,9 +21,7 @@ const coupon = (used: boolean): Picture => {
 const trace = (color: string, name?: string): Picture => ({
   width: 18,
   height: 18,
-  body: name
-    ? circle(9, 9, 9, color) + glyph(name, 11, ink.white, { x: 3.5, y: 3.5, stroke: 2.6 })
-    : circle(9, 9, 4.5, color),
+  body: name ? circle(9, 9, 9, color) + glyph(name, 11, ink.white, { x: 3.5, y: 3.5, stroke: 2.6 }) : circle(9, 9, 4.5, color),
 });
 
 export const orders: Pictures = {
@@ -49,8 +46,7 @@ export const orders: Pictures = {
   'imgs/orders/state4.png': object('done', 64),
   'imgs/orders/redeemCode.png': {
     ...ticket(345, 98, 300, paint('orange')),
-    body:
-      ticket(345, 98, 300, paint('orange')).body + glyph('ticket-check', 24, ink.white, { x: 311, y: 37 }),
+    body: ticket(345, 98, 300, paint('orange')).body + glyph('ticket-check', 24, ink.white, { x: 311, y: 37 }),
   },
   'imgs/orders/traceNew.png': trace(ink.orange, 'truck'),
   'imgs/orders/traceOn.png': trace('#D5D8DE'),

@@ -26,12 +26,7 @@ export function header(width: number, height: number, gradient: string): Picture
 export function ticket(width: number, height: number, tear: number, fill: string, body = ''): Picture {
   const r = 7;
   const d = `M8 0H${tear - r}A${r} ${r} 0 0 0 ${tear + r} 0H${width - 8}Q${width} 0 ${width} 8V${height - 8}Q${width} ${height} ${width - 8} ${height}H${tear + r}A${r} ${r} 0 0 0 ${tear - r} ${height}H8Q0 ${height} 0 ${height - 8}V8Q0 0 8 0Z`;
-  const tearLine = line(
-    `M${tear} ${r + 6}V${height - r - 6}`,
-    ink.white,
-    1.2,
-    'stroke-dasharray="3 4" opacity=".8"',
-  );
+  const tearLine = line(`M${tear} ${r + 6}V${height - r - 6}`, ink.white, 1.2, 'stroke-dasharray="3 4" opacity=".8"');
   return { width, height, body: shape(d, fill) + body + tearLine };
 }
 

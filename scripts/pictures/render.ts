@@ -20,9 +20,7 @@ function save(file: string, data: Buffer) {
   writeFileSync(target, data);
 }
 
-const pictures = Object.entries({ ...brand, ...shell, ...shared, ...subsystems }).filter(([file]) =>
-  file.includes(wanted),
-);
+const pictures = Object.entries({ ...brand, ...shell, ...shared, ...subsystems }).filter(([file]) => file.includes(wanted));
 for (const [file, picture] of pictures) save(file, new Resvg(document(picture), { font }).render().asPng());
 
 if ('icons/Loading.gif'.includes(wanted)) {

@@ -4,10 +4,8 @@ import { glyph, group, ink, paint, text, type Picture } from './art';
 /* Things are drawn around 0,0 in a box of 100 by 100; `scene` sets them on their ground. */
 
 const eyes = (y: number, color: string) => circle(-9, y, 2.6, color) + circle(9, y, 2.6, color);
-const happy = (y = 8, color = ink.white) =>
-  eyes(y, color) + line(`M-7 ${y + 7}Q0 ${y + 14} 7 ${y + 7}`, color, 2.6);
-const sad = (y = 8, color = ink.white) =>
-  eyes(y, color) + line(`M-6 ${y + 12}Q0 ${y + 6} 6 ${y + 12}`, color, 2.6);
+const happy = (y = 8, color = ink.white) => eyes(y, color) + line(`M-7 ${y + 7}Q0 ${y + 14} 7 ${y + 7}`, color, 2.6);
+const sad = (y = 8, color = ink.white) => eyes(y, color) + line(`M-6 ${y + 12}Q0 ${y + 6} 6 ${y + 12}`, color, 2.6);
 
 export const things = {
   parcel:
@@ -66,10 +64,7 @@ export const things = {
     circle(0, -20, 6, ink.white),
   bubble:
     shape('M-8 -2H40Q48 -2 48 6V26Q48 34 40 34H36L32 44L22 34H-8Z', paint('peach')) +
-    shape(
-      'M-34 -36H18Q28 -36 28 -26V6Q28 16 18 16H-12L-24 29V16H-34Q-44 16 -44 6V-26Q-44 -36 -34 -36Z',
-      paint('orange'),
-    ) +
+    shape('M-34 -36H18Q28 -36 28 -26V6Q28 16 18 16H-12L-24 29V16H-34Q-44 16 -44 6V-26Q-44 -36 -34 -36Z', paint('orange')) +
     `<g transform="translate(-8 -22)">${happy(7)}</g>`,
   ticket: `<g transform="rotate(-10)">${shape('M-46 -24H46V-8A9 9 0 0 0 46 10V28H-46V10A9 9 0 0 0 -46 -8Z', paint('orange'))}${line('M16 -18V24', ink.white, 3, 'stroke-dasharray="3 8"')}${text(-14, 2, '¥', 34, ink.white)}${glyph('star', 16, ink.white, { x: 23, y: -7, fill: ink.white })}</g>`,
   map:
@@ -95,10 +90,7 @@ export const things = {
     circle(0, -4, 38, paint('gold')) +
     circle(0, -4, 30, paint('orange')) +
     line('M-14 -4L-4 7L15 -13', ink.white, 8),
-  failed:
-    circle(0, 0, 38, paint('peach')) +
-    circle(0, 0, 31, paint('red')) +
-    line('M-11 -11L11 11M11 -11L-11 11', ink.white, 8),
+  failed: circle(0, 0, 38, paint('peach')) + circle(0, 0, 31, paint('red')) + line('M-11 -11L11 11M11 -11L-11 11', ink.white, 8),
   card:
     rect(-38, -34, 84, 54, paint('peach'), 9, 'transform="rotate(-8)"') +
     rect(-44, -22, 88, 58, paint('night'), 9) +
@@ -114,8 +106,7 @@ export const things = {
     shape('M-34 42C-34 16 -20 8 0 8S34 16 34 42Z', paint('orange')) +
     circle(0, -14, 22, paint('peach')) +
     `<g transform="translate(0 -24) scale(.8)">${happy(9, ink.brown)}</g>`,
-  star:
-    glyph('star', 90, ink.deep, { x: -45, y: -45, fill: paint('gold'), stroke: 0 }) + happy(-3, ink.brown),
+  star: glyph('star', 90, ink.deep, { x: -45, y: -45, fill: paint('gold'), stroke: 0 }) + happy(-3, ink.brown),
   money:
     rect(-44, 8, 52, 12, paint('goldDeep'), 6) +
     rect(-40, 20, 52, 12, paint('gold'), 6) +

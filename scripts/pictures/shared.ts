@@ -1,13 +1,6 @@
 import { circle, rect } from '../../operator/pictures/shapes';
 import { badge, glyph, icon, ink, paint, pill, stamp, type Pictures } from './art';
-import {
-  header,
-  medal,
-  result,
-  round,
-  sex,
-  ticket,
-} from './parts';
+import { header, medal, result, round, sex, ticket } from './parts';
 import { object, scene } from './scenes';
 
 export const shared: Pictures = {
@@ -54,11 +47,7 @@ export const shared: Pictures = {
       circle(15, 3, 1.8, ink.orange, 'opacity=".7"') +
       circle(5, 3, 2.8, ink.orange),
   },
-  'imgs/memberLineIcon.png': round(
-    18,
-    glyph('stamp', 11, ink.white, { x: 3.5, y: 3.2, stroke: 2.2 }),
-    paint('orange'),
-  ),
+  'imgs/memberLineIcon.png': round(18, glyph('stamp', 11, ink.white, { x: 3.5, y: 3.2, stroke: 2.2 }), paint('orange')),
   'imgs/couponIcon.png': {
     width: 100,
     height: 64,

@@ -63,7 +63,6 @@ const update: Picture = {
     group(206, 44, 1.7, `<g transform="translate(-23 -12) rotate(-38 23 12)">${rocket.body}</g>`),
 };
 
-
 export const shell: Pictures = {
   'imgs/image_default.png': {
     width: 120,

@@ -10,4 +10,15 @@ import { travel } from './travel';
 import { travelBooking } from './travelBooking';
 import { wallet } from './wallet';
 
-export const subsystems: Pictures = { ...account, ...mall, ...orders, ...member, ...travel, ...travelBooking, ...hotel, ...wallet, ...community, ...fuel };
+export const subsystems: Pictures = {
+  ...account,
+  ...mall,
+  ...orders,
+  ...member,
+  ...travel,
+  ...travelBooking,
+  ...hotel,
+  ...wallet,
+  ...community,
+  ...fuel,
+};

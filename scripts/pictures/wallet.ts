@@ -15,7 +15,11 @@ function example(rows: [string, string][], marked: number): Picture {
       text(295, y, value, 13, color).replace('"middle"', '"end"')
     );
   };
-  return { width: 319, height, body: rect(0, 0, 319, height, '#F7F8FA', 10) + rect(0, 0, 4, height, paint('orange'), 2) + rows.map(row).join('') };
+  return {
+    width: 319,
+    height,
+    body: rect(0, 0, 319, height, '#F7F8FA', 10) + rect(0, 0, 4, height, paint('orange'), 2) + rows.map(row).join(''),
+  };
 }
 
 export const wallet: Pictures = {

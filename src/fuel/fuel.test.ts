@@ -54,7 +54,12 @@ test('whoever has no card is told what it saves, and led to it', () => {
 
 test('the chosen pump stays only where it has the fuel', async () => {
   const { openScreen, say, stack } = setUp();
-  const model = new StationModel(openScreen('oilDetailsPage'), { id: fuelSelection.id, itemId: 1, oilNameId: 1, oilNumberName: '' });
+  const model = new StationModel(openScreen('oilDetailsPage'), {
+    id: fuelSelection.id,
+    itemId: 1,
+    oilNameId: 1,
+    oilNumberName: '',
+  });
   model.load();
   await until(() => model.station.state === 'ready');
   const [petrol92, petrol95, petrol98] = model.kind!.grades;
@@ -64,7 +69,14 @@ test('the chosen pump stays only where it has the fuel', async () => {
   model.chooseGrade(petrol95);
   expect(model.gun?.name).toBe('3号枪');
   model.confirm();
-  expect(stack.top.params).toMatchObject({ id: fuelSelection.id, itemId: 1, oilId: 1, oilNumberId: 12, oilGunID: 3, itemInfo: { name: '95#' } });
+  expect(stack.top.params).toMatchObject({
+    id: fuelSelection.id,
+    itemId: 1,
+    oilId: 1,
+    oilNumberId: 12,
+    oilGunID: 3,
+    itemInfo: { name: '95#' },
+  });
   stack.back();
   model.chooseGrade(petrol98);
   expect(model.gun).toBeUndefined();

@@ -39,7 +39,14 @@ declare module '../core/navigation/routeParams' {
     /** `typeId` 33 takes a coupon off, 34 has a price for members; so in all four. */
     discountHotelList: { typeId?: Id };
     discountHotelDetail: { hotelId?: Id; typeId?: Id };
-    discountHotelOrder: DayOfMonth & { hotelId: Id; typeId: Id; arrivalDate: string; member: object; ratePlan: object; coupon: object };
+    discountHotelOrder: DayOfMonth & {
+      hotelId: Id;
+      typeId: Id;
+      arrivalDate: string;
+      member: object;
+      ratePlan: object;
+      coupon: object;
+    };
     discountHotelOrderPay: DayOfMonth & {
       orderSn: string;
       typeId: Id;
@@ -60,7 +67,10 @@ declare module '../core/navigation/routeParams' {
       setChildCount?: (adults: number, childCount: number, childAges: string, roomNum: number) => void;
       keepChildren?: (childList: readonly ChildSlot[]) => void;
     };
-    overSeaHotelIntro: Record<'introEditor' | 'facility' | 'hotelPlicy' | 'arrivalTime' | 'departureTime' | 'renovationDate', unknown>;
+    overSeaHotelIntro: Record<
+      'introEditor' | 'facility' | 'hotelPlicy' | 'arrivalTime' | 'departureTime' | 'renovationDate',
+      unknown
+    >;
     overSeaHotelFillOrder: HotelStay & {
       adults: number;
       childAges: string;

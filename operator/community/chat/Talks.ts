@@ -30,7 +30,12 @@ export class Talks {
   constructor(private readonly state: State) {
     for (const { id, parentId, nickName } of state.members.all())
       if (parentId && id !== 10_001 && id !== 10_009)
-        this.add({ from: parentId, to: [id], text: `${nickName}您好，我是您的专属管家，有事随时找我。`, time: state.clock.moment(-30, 10).getTime() });
+        this.add({
+          from: parentId,
+          to: [id],
+          text: `${nickName}您好，我是您的专属管家，有事随时找我。`,
+          time: state.clock.moment(-30, 10).getTime(),
+        });
     const people = invitedBy(state, 10_001).map(({ id }) => id);
     for (const { minutesAgo, ...said } of seedTalks(people)) this.add({ ...said, time: state.clock.now() - minutesAgo * 60_000 });
     this.seen.set('10001 10009', this.between(10_001, 10_009)[2]!.id);

@@ -62,18 +62,21 @@ function team(call: Call<Member>, state: State) {
 
 function sessions(call: Call<Member>, state: State) {
   const { id } = call.member;
-  return state.get(talks).sessions(id).map(({ peer, group, last }) => {
-    const person = peer === undefined ? undefined : findPerson(state, peer);
-    return {
-      mid: peer ?? 0,
-      showName: person?.name ?? '',
-      litPic: person?.avatar ?? '',
-      lastChatTime: minutes(state, last.time),
-      content: last.text,
-      unReadNum: peer === undefined ? 0 : state.get(talks).unread(id, peer),
-      acceptMidGuid: group ?? '',
-    };
-  });
+  return state
+    .get(talks)
+    .sessions(id)
+    .map(({ peer, group, last }) => {
+      const person = peer === undefined ? undefined : findPerson(state, peer);
+      return {
+        mid: peer ?? 0,
+        showName: person?.name ?? '',
+        litPic: person?.avatar ?? '',
+        lastChatTime: minutes(state, last.time),
+        content: last.text,
+        unReadNum: peer === undefined ? 0 : state.get(talks).unread(id, peer),
+        acceptMidGuid: group ?? '',
+      };
+    });
 }
 
 const helperRow = ({ fromMember, text, card, second }: HelperMessage, member: Member, state: State) => ({

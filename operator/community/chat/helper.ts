@@ -14,10 +14,20 @@ interface Card {
 }
 
 const cards: Card[] = [
-  { id: 1, title: '三分钟了解会员权益', text: '会员价、专属管家、免费旅行和酒店折扣，从开卡当天起生效，有效期一年。', picture: '/pictures/banner/bag-1.svg?text=会员权益|从开卡当天起' },
+  {
+    id: 1,
+    title: '三分钟了解会员权益',
+    text: '会员价、专属管家、免费旅行和酒店折扣，从开卡当天起生效，有效期一年。',
+    picture: '/pictures/banner/bag-1.svg?text=会员权益|从开卡当天起',
+  },
   { id: 2, title: '查看我的商城订单', text: '', jump: { redirectType: 666, path: 'router://ShopOrderListPage?index=0' } },
   { id: 3, title: '领一张优惠券', text: '', jump: { redirectType: 38 } },
-  { id: 4, title: '退款多久到账', text: '审核通过后三个工作日内原路退回。节假日顺延，超时请告诉我。', picture: '/pictures/banner/phone-1.svg?text=退款进度|随时可查' },
+  {
+    id: 4,
+    title: '退款多久到账',
+    text: '审核通过后三个工作日内原路退回。节假日顺延，超时请告诉我。',
+    picture: '/pictures/banner/phone-1.svg?text=退款进度|随时可查',
+  },
 ];
 
 /** What the assistant says to words in a question; the last answer fits everything. */
@@ -46,7 +56,11 @@ export function helperTalk(state: State, member: Member): HelperMessage[] {
   if (known) return known;
   const second = (daysAgo: number, minute: number) => state.clock.moment(-daysAgo, 0, minute).getTime() / 1000;
   const talk: HelperMessage[] = [
-    { fromMember: false, text: `${member.nickName}，您好！我是 Mirel 小助手，订单、会员、退款都可以问我。`, second: second(9, 0) },
+    {
+      fromMember: false,
+      text: `${member.nickName}，您好！我是 Mirel 小助手，订单、会员、退款都可以问我。`,
+      second: second(9, 0),
+    },
     { fromMember: false, card: cards[0], second: second(9, 1) },
     { fromMember: true, text: '会员卡能给家人用吗？', second: second(6, 20) },
     { fromMember: false, text: '会员价可以给家人买东西，免费旅行需要本人出行哦。', second: second(6, 21) },

@@ -17,20 +17,37 @@ const withSteward: [from: number, text: string][] = [
   [steward, '需要的话我现在就帮您改。'],
 ];
 
-const openings = ['姐，券怎么领呀？', '谢谢推荐，杯子收到了，很好看！', '周末的线路还有位子吗？', '我想给妈妈也办一张卡', '昨天的直播在哪儿看回放？'];
+const openings = [
+  '姐，券怎么领呀？',
+  '谢谢推荐，杯子收到了，很好看！',
+  '周末的线路还有位子吗？',
+  '我想给妈妈也办一张卡',
+  '昨天的直播在哪儿看回放？',
+];
 
 /** What was said before the demo members open the app, the oldest first. */
 export function seedTalks(people: number[]): Seed[] {
   const team = people.filter((id) => id !== steward);
   return [
-    ...withSteward.map(([from, text], index) => ({ from, to: [from === steward ? holder : steward], text, minutesAgo: 3000 - index * 7 })),
+    ...withSteward.map(([from, text], index) => ({
+      from,
+      to: [from === steward ? holder : steward],
+      text,
+      minutesAgo: 3000 - index * 7,
+    })),
     ...Array.from({ length: 12 }, (_, index) => ({
       from: team[index]!,
       to: [holder],
       text: openings[index % openings.length]!,
       minutesAgo: 2600 - index * 190,
     })),
-    { from: holder, to: team.slice(0, 5), text: '伙伴们，年货节周五晚八点开始，提前把券领好哦！', group: 'g10001-1', minutesAgo: 300 },
+    {
+      from: holder,
+      to: team.slice(0, 5),
+      text: '伙伴们，年货节周五晚八点开始，提前把券领好哦！',
+      group: 'g10001-1',
+      minutesAgo: 300,
+    },
   ];
 }
 

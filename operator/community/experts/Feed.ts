@@ -48,13 +48,29 @@ export class Feed {
   constructor(state: State) {
     const shop = state.get(catalogue).onShelf();
     const lines = experts.flatMap((expert, place) =>
-      linesOf(expert, state).slice(0, 5).map((tour, index): Post => ({ kind: 1, pk: tour.id, author: authorOf(expert.id), hoursAgo: 6 + place * 5 + index * 31, likes: 40 + (tour.id % 200), tour })),
+      linesOf(expert, state)
+        .slice(0, 5)
+        .map((tour, index): Post => ({
+          kind: 1,
+          pk: tour.id,
+          author: authorOf(expert.id),
+          hoursAgo: 6 + place * 5 + index * 31,
+          likes: 40 + (tour.id % 200),
+          tour,
+        })),
     );
     const goods = favourites.flatMap(({ expertId, words, text, hoursAgo, likes }): Post[] => {
       const found = shop.find(({ name }) => name.includes(words));
       return found ? [{ kind: 2, pk: found.id, author: authorOf(expertId), hoursAgo, likes, goods: { goods: found, text } }] : [];
     });
-    const written = articles.map((article, index): Post => ({ kind: 3, pk: 700 + index, author: authorOf(article.expertId), hoursAgo: article.hoursAgo, likes: article.likes, article }));
+    const written = articles.map((article, index): Post => ({
+      kind: 3,
+      pk: 700 + index,
+      author: authorOf(article.expertId),
+      hoursAgo: article.hoursAgo,
+      likes: article.likes,
+      article,
+    }));
     this.posts = [...lines, ...goods, ...written].sort((a, b) => a.hoursAgo - b.hoursAgo);
   }
 

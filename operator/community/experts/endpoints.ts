@@ -26,10 +26,14 @@ import { feed, type Kind, type Post } from './Feed';
 const age = (hours: number) => (hours < 24 ? `${hours} 小时前` : hours < 48 ? '昨天' : `${Math.floor(hours / 24)} 天前`);
 
 const covers = (tour: Tour, count: number) =>
-  [cover(tour, '750x640'), ...tour.trip.route.slice(1).map((city, index) => picture(place(tour, city).scene, tour.id + index, '750x640'))].slice(0, count);
+  [
+    cover(tour, '750x640'),
+    ...tour.trip.route.slice(1).map((city, index) => picture(place(tour, city).scene, tour.id + index, '750x640')),
+  ].slice(0, count);
 
 function subject({ article, goods, tour, pk }: Post) {
-  if (article) return { product_name: article.title, product_content: article.text, product_imgs: article.pictures, local: article.place };
+  if (article)
+    return { product_name: article.title, product_content: article.text, product_imgs: article.pictures, local: article.place };
   if (goods) {
     const [sku] = goods.goods.skus;
     return {
@@ -41,7 +45,12 @@ function subject({ article, goods, tour, pk }: Post) {
       local: '我的行李箱',
     };
   }
-  return { product_name: `${tour!.trip.name} ${tour!.trip.caption}`, product_cover: covers(tour!, 1 + ((pk / 10) % 5)), product_price: tour!.price, local: tour!.trip.route[0] };
+  return {
+    product_name: `${tour!.trip.name} ${tour!.trip.caption}`,
+    product_cover: covers(tour!, 1 + ((pk / 10) % 5)),
+    product_price: tour!.price,
+    local: tour!.trip.route[0],
+  };
 }
 
 function row(post: Post, member: Member | undefined, state: State) {
@@ -69,13 +78,18 @@ function list(call: Call, state: State) {
   const kind = call.number('product_type');
   const leaderId = call.query.leader_id;
   const mid = call.text('mid');
-  const found = state.get(feed).posts.filter(
-    (post) =>
-      (kind === 0 || post.kind === kind) &&
-      (leaderId === undefined || String(post.author.leaderId) === leaderId) &&
-      (mid === '' || String(post.author.mid) === mid),
-  );
-  return ok({ data: call.page(found, 10).map((post) => row(post, call.member, state)), last_page: Math.max(1, Math.ceil(found.length / 10)) });
+  const found = state
+    .get(feed)
+    .posts.filter(
+      (post) =>
+        (kind === 0 || post.kind === kind) &&
+        (leaderId === undefined || String(post.author.leaderId) === leaderId) &&
+        (mid === '' || String(post.author.mid) === mid),
+    );
+  return ok({
+    data: call.page(found, 10).map((post) => row(post, call.member, state)),
+    last_page: Math.max(1, Math.ceil(found.length / 10)),
+  });
 }
 
 /** This record stands at the top of the reply. */
@@ -84,7 +98,9 @@ function profile(leaderId: number, call: Call, state: State) {
   const author = state.get(feed).posts.find((post) => post.author.leaderId === leaderId)?.author;
   if (!expert || !author) throw new Refusal('TA 还不是达人');
   return ok({
-    cover: linesOf(expert, state).slice(0, 3).map((tour) => cover(tour, '750x422')),
+    cover: linesOf(expert, state)
+      .slice(0, 3)
+      .map((tour) => cover(tour, '750x422')),
     headerurl: author.avatar,
     nickname: expert.name,
     sex: expert.sex,
@@ -131,14 +147,21 @@ export function feedEndpoints(op: Operator): void {
   op.onMember('GET', at.leader + leaderInfo, (call, state) => profile(Number(call.leaderId), call, state));
   op.on('GET', at.leader + leaderInfoMember, (call, state) => profile(Number(call.segments[0]) - 30_000, call, state));
 
-  const likes: [string, Kind][] = [[leaderLineClickLike, 1], [leaderShopLink, 2], [leaderClickLike, 3]];
+  const likes: [string, Kind][] = [
+    [leaderLineClickLike, 1],
+    [leaderShopLink, 2],
+    [leaderClickLike, 3],
+  ];
   for (const [path, kind] of likes)
     op.onMember('POST', at.leader + path, (call, state) => {
       const isLiked = state.get(feed).toggleLike(state.get(feed).find(kind, call.segments[0]), call.member);
       return ok({ msg: isLiked ? '点赞成功' : '已取消点赞', data: { is_zan: isLiked ? 1 : 0 } });
     });
 
-  for (const [path, wanted] of [[leaderRelationUrl, true], [leaderCancelRelationUrl, false]] as const)
+  for (const [path, wanted] of [
+    [leaderRelationUrl, true],
+    [leaderCancelRelationUrl, false],
+  ] as const)
     op.onMember('POST', at.leader + path, (call, state) => {
       state.get(feed).follow(call.member, call.number('follow_mid'), wanted);
       return ok({ msg: wanted ? '关注成功' : '已取消关注' });

@@ -36,12 +36,14 @@ export class Grid {
   private draws = 0;
 
   constructor(private readonly state: State) {
-    this.winners = ['陈小满', '阿哲在路上', '周末不加班', '慢慢旅行的林姐', '橙子汽水', '山里来信', '小禾', '沈知夏'].map((name, index) => ({
-      name,
-      avatar: `/pictures/avatar/${10_020 + index}.svg`,
-      at: state.clock.now() - (index * 47 + 12) * 60_000,
-      prize: cells[[0, 2, 5, 1, 4, 2, 6, 5][index]!]!.name,
-    }));
+    this.winners = ['陈小满', '阿哲在路上', '周末不加班', '慢慢旅行的林姐', '橙子汽水', '山里来信', '小禾', '沈知夏'].map(
+      (name, index) => ({
+        name,
+        avatar: `/pictures/avatar/${10_020 + index}.svg`,
+        at: state.clock.now() - (index * 47 + 12) * 60_000,
+        prize: cells[[0, 2, 5, 1, 4, 2, 6, 5][index]!]!.name,
+      }),
+    );
   }
 
   /** Every day brings one more. */

@@ -35,7 +35,9 @@ function codesOf(state: State, memberId: number, type: number) {
 export function codeEndpoints(op: Operator): void {
   op.onMember('GET', at.main + lotteryPrizeResultList, (call, state) => {
     const wanted = call.number('type');
-    const codes = codesOf(state, call.member.id, call.number('status') === 1 ? 1 : 2).filter(({ status }) => !wanted || status === wanted);
+    const codes = codesOf(state, call.member.id, call.number('status') === 1 ? 1 : 2).filter(
+      ({ status }) => !wanted || status === wanted,
+    );
     return ok({ data: { total: Math.ceil(codes.length / pageSize), item: call.page(codes, pageSize) } });
   });
 }

@@ -1,4 +1,9 @@
-import { lotteryListOfSelfPrize, lotteryPrizeConsumer, lotteryPrizeResult, lotteryPrizeRules } from '../../../src/core/api/mainPaths';
+import {
+  lotteryListOfSelfPrize,
+  lotteryPrizeConsumer,
+  lotteryPrizeResult,
+  lotteryPrizeRules,
+} from '../../../src/core/api/mainPaths';
 import { lotteryReceive } from '../../../src/core/api/shopPaths';
 import { at } from '../../kernel/addresses';
 import { ok, Refusal } from '../../kernel/replies';
@@ -10,7 +15,9 @@ const won = ['陶瓷马克杯', '晴雨伞', '20 元优惠券', '随行保温杯
 
 /** Today's draw has ten winners; the week's has not been held yet. */
 const results = (isDaily: boolean) =>
-  isDaily ? winners.map((name, index) => ({ name, number: String(482_017 + index * 3_571), prize: won[index % won.length] })) : [];
+  isDaily
+    ? winners.map((name, index) => ({ name, number: String(482_017 + index * 3_571), prize: won[index % won.length] }))
+    : [];
 
 export function prizeEndpoints(op: Operator): void {
   op.onMember('GET', at.main + lotteryListOfSelfPrize, (call, state) => {
@@ -27,13 +34,16 @@ export function prizeEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.shop + lotteryReceive, (call, state) => {
-    if (!call.text('receive_name') || !call.text('receive_mobile') || !call.text('receive_address')) throw new Refusal('请填写收货地址');
+    if (!call.text('receive_name') || !call.text('receive_mobile') || !call.text('receive_address'))
+      throw new Refusal('请填写收货地址');
     state.get(prizes).claim(call.member.id, call.number('lottery_id'));
     return ok({ msg: '领取成功' });
   });
 
   op.onMember('GET', at.main + lotteryPrizeConsumer, () =>
-    ok({ data: { headImage: '/pictures/draw/banner.svg', dayImage: '/pictures/draw/day.svg', weekImage: '/pictures/draw/week.svg' } }),
+    ok({
+      data: { headImage: '/pictures/draw/banner.svg', dayImage: '/pictures/draw/day.svg', weekImage: '/pictures/draw/week.svg' },
+    }),
   );
   op.onMember('GET', at.main + lotteryPrizeResult, (call, state) => {
     const isDaily = call.segments[0] === '1';

@@ -1,10 +1,4 @@
-import {
-  lotteryChances,
-  lotteryDoing,
-  lotteryIconUrl,
-  lotteryListOfSelf,
-  lotteryShare,
-} from '../../../src/core/api/mainPaths';
+import { lotteryChances, lotteryDoing, lotteryIconUrl, lotteryListOfSelf, lotteryShare } from '../../../src/core/api/mainPaths';
 import { at } from '../../kernel/addresses';
 import { ok } from '../../kernel/replies';
 import type { Operator } from '../../operator';

@@ -27,7 +27,14 @@ export class Prizes {
     ];
     this.byMember.set(
       10_001,
-      seeds.map(([id, name, icon, isPhysical, isClaimed]) => ({ id, name, icon, isPhysical, isClaimed, expiresAt: state.clock.now() + id * day })),
+      seeds.map(([id, name, icon, isPhysical, isClaimed]) => ({
+        id,
+        name,
+        icon,
+        isPhysical,
+        isClaimed,
+        expiresAt: state.clock.now() + id * day,
+      })),
     );
   }
 

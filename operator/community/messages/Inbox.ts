@@ -61,7 +61,9 @@ export class Inbox {
     if (channel === 'activity') return this.fromDrafts(activities, channel, reader);
     if (channel === 'product') return this.newGoods();
     if (!reader) return [];
-    return channel === 'trade' ? [...this.aboutOrders(reader), ...aboutBookings(this.state, reader)] : this.aboutCommission(reader);
+    return channel === 'trade'
+      ? [...this.aboutOrders(reader), ...aboutBookings(this.state, reader)]
+      : this.aboutCommission(reader);
   }
 
   private fromDrafts(drafts: Draft[], channel: Channel, reader: Member | undefined): Message[] {
@@ -75,15 +77,22 @@ export class Inbox {
 
   /** Three a day; every fifth comes without a picture. */
   private newGoods(): Message[] {
-    return this.state.get(catalogue).mixed('new').slice(0, 24).map((goods, index) => ({
-      id: `3${goods.id}`,
-      channel: 'product',
-      title: goods.name,
-      summary: `${goods.info}。会员价 ${goods.skus[0]!.price} 元起，现在就去看看。`,
-      picture: index % 5 === 4 ? '' : `/pictures/banner/${goods.picture}.svg?text=${encodeURIComponent(`${goods.brand}|新品上线`)}&size=750x300`,
-      time: this.state.clock.moment(-1 - Math.floor(index / 3), 18 - (index % 3)).getTime(),
-      jump: { redirectType: 3, id: goods.id, skuId: goods.skus[0]!.id },
-    }));
+    return this.state
+      .get(catalogue)
+      .mixed('new')
+      .slice(0, 24)
+      .map((goods, index) => ({
+        id: `3${goods.id}`,
+        channel: 'product',
+        title: goods.name,
+        summary: `${goods.info}。会员价 ${goods.skus[0]!.price} 元起，现在就去看看。`,
+        picture:
+          index % 5 === 4
+            ? ''
+            : `/pictures/banner/${goods.picture}.svg?text=${encodeURIComponent(`${goods.brand}|新品上线`)}&size=750x300`,
+        time: this.state.clock.moment(-1 - Math.floor(index / 3), 18 - (index % 3)).getTime(),
+        jump: { redirectType: 3, id: goods.id, skuId: goods.skus[0]!.id },
+      }));
   }
 
   /** One for each order: where it stands now. */
@@ -110,7 +119,10 @@ export class Inbox {
 
   private aboutCommission(reader: Member): Message[] {
     if (reader.rank === 0) return [];
-    const shared = this.state.get(catalogue).mixed('commission').filter(({ shareMoney }) => shareMoney > 0);
+    const shared = this.state
+      .get(catalogue)
+      .mixed('commission')
+      .filter(({ shareMoney }) => shareMoney > 0);
     return shared.slice(0, 23).map((goods, index) => ({
       id: `5${reader.id}${goods.id}`,
       channel: 'commission',

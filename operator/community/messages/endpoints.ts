@@ -101,8 +101,12 @@ function digest(call: Call, state: State) {
 /** The older home of the messages: a greeting and the articles of the day. */
 function home(call: Call, state: State) {
   const messages = state.get(inbox);
-  const total = (['notice', 'commission', 'trade', 'activity', 'product'] as const).flatMap((one) => messages.of(one, call.member)).length;
-  const articles = [...messages.of('notice', call.member), ...messages.of('activity', call.member)].filter((one) => one.page && !one.flag);
+  const total = (['notice', 'commission', 'trade', 'activity', 'product'] as const).flatMap((one) =>
+    messages.of(one, call.member),
+  ).length;
+  const articles = [...messages.of('notice', call.member), ...messages.of('activity', call.member)].filter(
+    (one) => one.page && !one.flag,
+  );
   return ok({
     head: call.member
       ? { text: `${call.member.nickName}，您好`, icon: '' }
@@ -110,7 +114,7 @@ function home(call: Call, state: State) {
     messageTotal: total,
     readTotal: total - messages.allUnread(call.member),
     list: articles.map(({ id, title, summary }, index) => ({
-      type: (index % 3 === 0 ? 1 : 2),
+      type: index % 3 === 0 ? 1 : 2,
       id,
       title,
       subTitle: summary || '点开看看详情',

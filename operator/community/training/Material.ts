@@ -27,7 +27,12 @@ const tour = (name: string) => `/pictures/tour/${name}.svg?size=690x460`;
 const banner = (name: string, words: string) => `/pictures/banner/${name}.svg?text=${words}&size=690x460`;
 
 const seeds: [typeId: number, author: string, text: string, picture: string][] = [
-  [travel, '安安', '清晨的西湖，游船还没醒。两天一夜，住在水边的老宅客栈，傍晚去西栅看灯。会员每人立减 20 元，周五出发还有 6 个位子。', tour('lake-1')],
+  [
+    travel,
+    '安安',
+    '清晨的西湖，游船还没醒。两天一夜，住在水边的老宅客栈，傍晚去西栅看灯。会员每人立减 20 元，周五出发还有 6 个位子。',
+    tour('lake-1'),
+  ],
   [travel, '林姐', '想去海边的朋友看过来，十二月的三亚正好，白天 26 度。', tour('sea-1')],
   [things, '小鹿', '早上倒的水，下午还烫手。会员价更香，点我头像问链接。', banner('bottle-1', '一整天的热水|会员价')],
   [stories, '陈屿安', '给爸妈订了第一次出国的行程，妈妈昨晚高兴得没睡着。', ''],
@@ -46,7 +51,16 @@ export class Materials {
   readonly all: Material[] = Array.from({ length: 36 }, (_, index) => {
     const [typeId, author, text, picture] = seeds[index % seeds.length]!;
     const round = Math.floor(index / seeds.length);
-    return { id: 501 + index, typeId, author, text, picture, likes: 236 - index * 5, downloads: 89 - index * 2, hoursAgo: index * 9 + round };
+    return {
+      id: 501 + index,
+      typeId,
+      author,
+      text,
+      picture,
+      likes: 236 - index * 5,
+      downloads: 89 - index * 2,
+      hoursAgo: index * 9 + round,
+    };
   });
   private readonly liked = new Set<string>();
 

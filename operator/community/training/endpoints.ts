@@ -63,7 +63,10 @@ export function trainingEndpoints(op: Operator): void {
     const { list, totalPage } = page(training, call);
     return ok({
       data: {
-        banners: { url: '/pictures/banner/laptop-1.svg?text=培训大学|每天十分钟，越分享越轻松&size=750x210', aid: training[0]!.id },
+        banners: {
+          url: '/pictures/banner/laptop-1.svg?text=培训大学|每天十分钟，越分享越轻松&size=750x210',
+          aid: training[0]!.id,
+        },
         subList: [
           { aid: training[4]!.id, type: 0, iconUrl: '/pictures/banner/phone-2.svg?text=热门&size=222x110' },
           { aid: 0, type: 1, iconUrl: '/pictures/banner/perfume-3.svg?text=大咖&size=222x110' },
@@ -75,7 +78,10 @@ export function trainingEndpoints(op: Operator): void {
   });
 
   op.on('GET', at.mainRoot + TrainingUniversity, (call, state) => {
-    const { list } = page(training.filter(({ classId }) => String(classId) === call.segments[0]), call);
+    const { list } = page(
+      training.filter(({ classId }) => String(classId) === call.segments[0]),
+      call,
+    );
     return ok({ data: { list: list.map((lesson) => row(lesson, state)) } });
   });
 

@@ -12,7 +12,12 @@ export const beijing: CitySeed = {
       title: '王府井、东单',
       district: '东城区',
       at: [39.9132, 116.4115],
-      near: { hospitals: ['协和医院', '同仁医院'], shopping: ['东方新天地'], centreSite: ['故宫博物院', '天安门广场'], showCentre: ['首都剧场'] },
+      near: {
+        hospitals: ['协和医院', '同仁医院'],
+        shopping: ['东方新天地'],
+        centreSite: ['故宫博物院', '天安门广场'],
+        showCentre: ['首都剧场'],
+      },
       subway: { '1号线': ['王府井', '东单'], '5号线': ['灯市口'] },
       hotels: [
         ['王府井云舍酒店', '云舍', 4, 568, theme.business],

@@ -19,15 +19,7 @@ export type Stars = 1 | 3 | 4 | 5;
 export type HotelSeed = [name: string, brand: string, stars: Stars, price: number, ...themes: number[]];
 
 export type PlaceKind =
-  | 'airports'
-  | 'railways'
-  | 'buses'
-  | 'hospitals'
-  | 'colleges'
-  | 'centreSite'
-  | 'suburb'
-  | 'showCentre'
-  | 'shopping';
+  'airports' | 'railways' | 'buses' | 'hospitals' | 'colleges' | 'centreSite' | 'suburb' | 'showCentre' | 'shopping';
 
 /** A business district with its hotels and with what people look for around it. */
 export interface ZoneSeed {

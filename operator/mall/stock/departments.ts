@@ -6,17 +6,4 @@ import { fresh, pantry } from './food';
 import { daily, furniture, kitchen } from './home';
 
 /** Goods are numbered in this order, from 1001. */
-export const departments = [
-  beauty,
-  fragrance,
-  phones,
-  audio,
-  kitchen,
-  furniture,
-  daily,
-  clothing,
-  bags,
-  fresh,
-  pantry,
-  family,
-];
+export const departments = [beauty, fragrance, phones, audio, kitchen, furniture, daily, clothing, bags, fresh, pantry, family];

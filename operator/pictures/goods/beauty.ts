@@ -30,10 +30,7 @@ export const beauty = {
   serum: () =>
     rect(182, 60, 36, 60, paint.black, 16) +
     rect(170, 110, 60, 38, paint.metal, 6) +
-    shape(
-      'M170 146h60c6 24 38 22 38 60v90c0 14-10 22-22 22h-92c-12 0-22-8-22-22v-90c0-38 32-36 38-60z',
-      paint.body,
-    ) +
+    shape('M170 146h60c6 24 38 22 38 60v90c0 14-10 22-22 22h-92c-12 0-22-8-22-22v-90c0-38 32-36 38-60z', paint.body) +
     rect(132, 214, 136, 66, '#fff', 0, 'opacity=".92"') +
     line('M154 236h92M172 256h56', paint.deep, 6) +
     line('M148 196c2-10 8-16 16-24', '#fff', 8, 'opacity=".6"'),
@@ -57,8 +54,6 @@ export const beauty = {
       [258, 150, 32],
       [220, 94, 12],
     ]
-      .map(
-        ([x = 0, y = 0, r = 0]) => circle(x, y, r, paint.glass) + circle(x - r / 3, y - r / 3, r / 5, '#fff'),
-      )
+      .map(([x = 0, y = 0, r = 0]) => circle(x, y, r, paint.glass) + circle(x - r / 3, y - r / 3, r / 5, '#fff'))
       .join(''),
 };

@@ -19,11 +19,7 @@ export const digital = {
   phone: () =>
     rect(126, 62, 148, 256, paint.black, 26) +
     rect(134, 70, 132, 240, paint.body, 20) +
-    shape(
-      'M134 236c50-40 84 26 132-16v70c0 12-8 20-20 20h-92c-12 0-20-8-20-20z',
-      paint.deep,
-      'opacity=".55"',
-    ) +
+    shape('M134 236c50-40 84 26 132-16v70c0 12-8 20-20 20h-92c-12 0-20-8-20-20z', paint.deep, 'opacity=".55"') +
     rect(176, 80, 48, 12, '#1D232E', 6) +
     `<text x="200" y="158" font-family="sans-serif" font-size="38" font-weight="300" text-anchor="middle" fill="#fff">09:41</text>` +
     [0, 1, 2].map((index) => rect(150 + index * 36, 266, 28, 28, '#fff', 8, 'opacity=".85"')).join(''),

@@ -2,10 +2,7 @@ import { circle, line, mirrored, oval, paint, rect, shape } from '../shapes';
 
 export const fashion = {
   sneaker: () =>
-    shape(
-      'M74 196c22 12 48 4 62-24l54 34c32 28 62 36 104 42 34 6 42 26 42 44H66c-8-34-4-66 8-96z',
-      paint.body,
-    ) +
+    shape('M74 196c22 12 48 4 62-24l54 34c32 28 62 36 104 42 34 6 42 26 42 44H66c-8-34-4-66 8-96z', paint.body) +
     shape('M74 196c22 12 48 4 62-24l26 16c-20 38-58 50-98 44z', paint.deep) +
     shape('M262 244c48 2 74 16 74 46h-82c-10-16-8-34 8-46z', paint.white) +
     rect(58, 284, 284, 32, paint.white, 16) +
@@ -35,9 +32,7 @@ export const fashion = {
     rect(274, 180, 16, 32, paint.metal, 6) +
     circle(200, 196, 82, paint.metal) +
     circle(200, 196, 68, paint.white) +
-    [0, 90, 180, 270]
-      .map((turn) => rect(197, 136, 6, 16, '#414C5F', 3, `transform="rotate(${turn} 200 196)"`))
-      .join('') +
+    [0, 90, 180, 270].map((turn) => rect(197, 136, 6, 16, '#414C5F', 3, `transform="rotate(${turn} 200 196)"`)).join('') +
     line('M200 196v-40', '#2B3240', 8) +
     line('M200 196l32 20', paint.accent, 6) +
     circle(200, 196, 7, '#2B3240'),
@@ -58,9 +53,7 @@ export const fashion = {
   glasses: () =>
     line('M96 196l-34-40M304 196l34-40', '#2B3240', 10) +
     mirrored(
-      circle(136, 224, 54, paint.body) +
-        circle(136, 224, 42, paint.black) +
-        line('M112 214l22-22', '#fff', 9, 'opacity=".5"'),
+      circle(136, 224, 54, paint.body) + circle(136, 224, 42, paint.black) + line('M112 214l22-22', '#fff', 9, 'opacity=".5"'),
       200,
     ) +
     line('M186 212c8-10 20-10 28 0', paint.deep, 11),
@@ -75,10 +68,7 @@ export const fashion = {
 
   umbrella: () =>
     line('M200 90v196c0 34-42 30-42 4', '#8A5A34', 10) +
-    shape(
-      'M62 208C70 60 330 60 338 208c-20-20-50-20-68 0-20-20-50-20-70 0-20-20-50-20-70 0-18-20-48-20-68 0z',
-      paint.body,
-    ) +
+    shape('M62 208C70 60 330 60 338 208c-20-20-50-20-68 0-20-20-50-20-70 0-20-20-50-20-70 0-18-20-48-20-68 0z', paint.body) +
     shape('M200 96c-50 10-70 60-70 112 20-20 50-20 70 0 20-20 50-20 70 0 0-52-20-102-70-112z', paint.deep) +
     line('M200 96V82', '#8A5A34', 8),
 };

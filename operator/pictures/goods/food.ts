@@ -23,10 +23,7 @@ export const food = {
     `<text x="200" y="270" font-size="24" font-weight="700" font-family="PingFang SC, Noto Sans CJK SC, sans-serif" text-anchor="middle" fill="#3F9A55">鲜果</text>`,
 
   wine: () =>
-    shape(
-      'M178 58h44v76c0 22 30 26 30 62v108c0 8-6 14-14 14h-76c-8 0-14-6-14-14V196c0-36 30-40 30-62z',
-      paint.deep,
-    ) +
+    shape('M178 58h44v76c0 22 30 26 30 62v108c0 8-6 14-14 14h-76c-8 0-14-6-14-14V196c0-36 30-40 30-62z', paint.deep) +
     rect(174, 54, 52, 50, paint.accent, 6) +
     rect(148, 212, 104, 72, '#FFF8EA', 2) +
     line('M166 234h68M178 252h44', paint.deep, 6) +
@@ -62,14 +59,7 @@ export const food = {
       [198, 220, 4],
     ]
       .map(([x = 0, y = 0, turn = 0]) =>
-        oval(
-          x,
-          y,
-          24,
-          15,
-          '#F4B640',
-          `transform="rotate(${turn} ${x} ${y})" stroke="#C98A1F" stroke-width="3"`,
-        ),
+        oval(x, y, 24, 15, '#F4B640', `transform="rotate(${turn} ${x} ${y})" stroke="#C98A1F" stroke-width="3"`),
       )
       .join(''),
 
@@ -82,9 +72,6 @@ export const food = {
       paint.white,
     ) +
     [142, 200, 258]
-      .map(
-        (x) =>
-          circle(x, 168, 19, '#E8493F') + shape(`M${x - 12} 154c8-10 16-10 24 0-8 6-16 6-24 0z`, paint.leaf),
-      )
+      .map((x) => circle(x, 168, 19, '#E8493F') + shape(`M${x - 12} 154c8-10 16-10 24 0-8 6-16 6-24 0z`, paint.leaf))
       .join(''),
 };

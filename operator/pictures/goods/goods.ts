@@ -32,11 +32,5 @@ const backdrops: [string, ...string[]] = [
 export function goodsPicture(seed: string, size?: Size): string {
   const colors: Palette = pick(palettes, `${seed} colour`);
   const backdrop = pick(backdrops, `${seed} back`);
-  return picture(
-    800,
-    800,
-    colors,
-    group(rect(0, 0, 400, 400, paint.ground) + backdrop + product(seed), 'scale(2)'),
-    size,
-  );
+  return picture(800, 800, colors, group(rect(0, 0, 400, 400, paint.ground) + backdrop + product(seed), 'scale(2)'), size);
 }

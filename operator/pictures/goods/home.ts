@@ -7,11 +7,7 @@ export const home = {
     shape('M124 152h146v118c0 30-20 48-46 48h-54c-26 0-46-18-46-48z', paint.body) +
     oval(197, 152, 73, 15, paint.white) +
     oval(197, 155, 61, 10, '#7A4A32') +
-    shape(
-      'M197 262c-46-28-34-58-14-58 8 0 12 6 14 10 2-4 6-10 14-10 20 0 32 30-14 58z',
-      '#fff',
-      'opacity=".9"',
-    ) +
+    shape('M197 262c-46-28-34-58-14-58 8 0 12 6 14 10 2-4 6-10 14-10 20 0 32 30-14 58z', '#fff', 'opacity=".9"') +
     line('M172 124c-14-16 12-22 0-40M206 124c-14-16 12-22 0-40', '#fff', 8, 'opacity=".8"'),
 
   riceCooker: () =>
@@ -65,11 +61,7 @@ export const home = {
 
   towel: () =>
     [0, 1, 2]
-      .map((row) =>
-        rect(98 + row * 5, 262 - row * 56, 204 - row * 10, 54, row % 2 ? paint.white : paint.body, 24),
-      )
+      .map((row) => rect(98 + row * 5, 262 - row * 56, 204 - row * 10, 54, row % 2 ? paint.white : paint.body, 24))
       .join('') +
-    [0, 1, 2]
-      .map((row) => line(`M${122 + row * 5} ${290 - row * 56}h${150 - row * 10}`, '#000', 3, 'opacity=".1"'))
-      .join(''),
+    [0, 1, 2].map((row) => line(`M${122 + row * 5} ${290 - row * 56}h${150 - row * 10}`, '#000', 3, 'opacity=".1"')).join(''),
 };

@@ -21,7 +21,11 @@ export function Field({ icon, label, leading, trailing, onFocus, onBlur, ...inpu
   return (
     <View style={[styles.field, focused && styles.focused]}>
       {icon ? <Icon name={icon} tone="hint" style={styles.icon} /> : null}
-      {label ? <AppText size="body" style={styles.label}>{label}</AppText> : null}
+      {label ? (
+        <AppText size="body" style={styles.label}>
+          {label}
+        </AppText>
+      ) : null}
       {leading}
       <AppInput
         accessibilityLabel={label ?? input.placeholder}

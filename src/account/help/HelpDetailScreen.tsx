@@ -40,11 +40,7 @@ const VerdictButton = observer(function VerdictButton({ model, verdict }: { mode
   const { label, icon } = buttons[verdict];
   const isChosen = model.verdict === verdict;
   return (
-    <Touch
-      style={[styles.button, isChosen && styles.chosen]}
-      aria-selected={isChosen}
-      onPress={() => model.judge(verdict)}
-    >
+    <Touch style={[styles.button, isChosen && styles.chosen]} aria-selected={isChosen} onPress={() => model.judge(verdict)}>
       <Icon name={icon} tone={isChosen ? 'accent' : 'hint'} />
       <AppText size="note">{label}</AppText>
     </Touch>

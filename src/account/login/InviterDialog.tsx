@@ -14,11 +14,7 @@ export const InviterDialog = observer(function InviterDialog({ model }: { model:
   const { inviter, isShow, binding } = model;
   return (
     <Dialog visible={isShow} dim={0.45} style={styles.card}>
-      <Picture
-        source={inviter?.headimgurl}
-        placeholder={pictures.defaultAvatar}
-        style={styles.avatar}
-      />
+      <Picture source={inviter?.headimgurl} placeholder={pictures.defaultAvatar} style={styles.avatar} />
       <AppText numberOfLines={1} style={styles.name}>
         {inviter?.nickName}
       </AppText>

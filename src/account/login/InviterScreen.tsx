@@ -17,12 +17,7 @@ export const InviterScreen = defineScreen({
   view: ({ model }) => (
     <FormPage
       bar={
-        <ActionBar
-          title="填写邀请码"
-          backgroundColor={color.card}
-          borderBottomColor={color.clear}
-          onBackPress={model.goBack}
-        />
+        <ActionBar title="填写邀请码" backgroundColor={color.card} borderBottomColor={color.clear} onBackPress={model.goBack} />
       }
     >
       <Picture source={require('../../resource/imgs/account/mark.png') as number} style={styles.logo} />

@@ -19,7 +19,6 @@ export const LoginScreen = defineScreen({
   view: LoginView,
 });
 
-
 function LoginView({ model }: { model: LoginModel }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -39,7 +38,12 @@ function LoginView({ model }: { model: LoginModel }) {
         {model.isInstalled ? (
           <PrimaryButton kind="green" title="微信授权登录" style={styles.way} onPress={model.logInByWeChat} />
         ) : null}
-        <PrimaryButton title="手机号登录" kind={model.isInstalled ? 'second' : 'main'} style={styles.way} onPress={model.logInByPhone} />
+        <PrimaryButton
+          title="手机号登录"
+          kind={model.isInstalled ? 'second' : 'main'}
+          style={styles.way}
+          onPress={model.logInByPhone}
+        />
         <View style={styles.agreement}>
           <AppText style={styles.note}>登录即代表你已同意我们的</AppText>
           <TextLink title="服务协议" underline onPress={model.showAgreement} />

@@ -107,15 +107,13 @@ const roads: Record<string, { below: string[]; go: (app: App) => Promise<void>; 
   },
   'new registration': {
     below: ['goods', 'login'],
-    go: (app) =>
-      submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 2 }), newcomer),
+    go: (app) => submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 2 }), newcomer),
     says: ['LOGINED', 'setLogin', 'registerSuccess'],
     ends: ['mainPage', 'goods'],
   },
   'new registration, opened by a link that closes nothing': {
     below: [],
-    go: (app) =>
-      submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 0 }), newcomer),
+    go: (app) => submit(new NewRegisterModel(app.openScreen('newRegister'), { type: 2, mapId: '', popNumber: 0 }), newcomer),
     says: ['LOGINED', 'setLogin', 'registerSuccess'],
     ends: ['mainPage'],
   },
@@ -249,7 +247,10 @@ describe('a member without an inviter', () => {
   }
 
   test.each([
-    [['login', 'codeLogin'], ['mainPage', 'goods']],
+    [
+      ['login', 'codeLogin'],
+      ['mainPage', 'goods'],
+    ],
     [['login'], ['mainPage']],
   ])('binds one above %j, once, and ends on %j', async (below, ends) => {
     const { app, member, model } = await arrive(...below);

@@ -58,7 +58,10 @@ function LevelChip({ text, holdsCard }: { text: string; holdsCard: boolean }) {
       style={styles.chip}
     >
       {holdsCard ? <Icon name="crown" size={13} tone="onGold" filled /> : null}
-      <AppText numberOfLines={1} style={[styles.chipText, { color: holdsCard ? color.onGold : color.white }]}>{` ${text}`}</AppText>
+      <AppText
+        numberOfLines={1}
+        style={[styles.chipText, { color: holdsCard ? color.onGold : color.white }]}
+      >{` ${text}`}</AppText>
     </LinearGradient>
   );
 }

@@ -1,6 +1,5 @@
 import type { Destination } from '../../core/navigation/routeParams';
 
-
 export type Entry = Destination & { title: string; icon: () => number };
 
 const order = (title: string, index: number, icon: Entry['icon']): Entry => ({

@@ -27,7 +27,8 @@ function openCenter() {
   const { state } = app.operator;
   const goods = pointsGoods(state).find(({ coins }) => coins < 900)!;
   const get = async (url: string, options: Asked = asMember): Promise<Json> => (await api.get(url, {}, options)).reply!;
-  const post = async (url: string, body = {}, options: Asked = asMember): Promise<Json> => (await api.post(url, body, options)).reply!;
+  const post = async (url: string, body = {}, options: Asked = asMember): Promise<Json> =>
+    (await api.post(url, body, options)).reply!;
   /** Another screen opens, and closes again. */
   const visit = async (action: () => unknown) => {
     app.openScreen();
@@ -57,12 +58,20 @@ async function coinsEverywhere({ app, member, model, state, goods, get, post }: 
 test.each<[what: string, action: (center: Center) => unknown, coins: (center: Center) => number]>([
   ['signing in', ({ post }) => post(BaseUrl + SignUrl), () => 8],
   ['a share', ({ get }) => get(`${BaseUrl}${RecordShareUrl}1/2/77`), () => 5],
-  ['three draws', async ({ get }) => { for (let draw = 0; draw < 3; draw++) await get(BaseUrl + lotteryDoing); }, () => 88],
+  [
+    'three draws',
+    async ({ get }) => {
+      for (let draw = 0; draw < 3; draw++) await get(BaseUrl + lotteryDoing);
+    },
+    () => 88,
+  ],
   ['bought coins', ({ state, member }) => state.orders.pay(createCoinOrder(state, member.id, 100).number), () => 100],
   [
     'the fee for a plan',
     ({ state, member }) =>
-      state.orders.pay(state.orders.create(customOrder, { title: '', amount: 9.9, memberId: member.id, detail: {} as never }).number),
+      state.orders.pay(
+        state.orders.create(customOrder, { title: '', amount: 9.9, memberId: member.id, detail: {} as never }).number,
+      ),
     () => 20,
   ],
   [

@@ -22,9 +22,7 @@ export function InviteHelpDialog({ visible, onClose }: { visible: boolean; onClo
       </Touch>
       <View style={styles.body}>
         <AppText style={styles.title}>如何获取邀请码：</AppText>
-        <AppText style={styles.text}>
-          {'1. 请联系您推荐人，获取推荐人的邀请码\n2. 如果无推荐人，您可以拨打400电话获取'}
-        </AppText>
+        <AppText style={styles.text}>{'1. 请联系您推荐人，获取推荐人的邀请码\n2. 如果无推荐人，您可以拨打400电话获取'}</AppText>
         <PrimaryButton title={`拨打：${settings.serviceHotline}`} onPress={call} />
       </View>
     </Dialog>

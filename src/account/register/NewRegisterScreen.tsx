@@ -43,10 +43,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
         />
       ) : null}
       <StewardPanel steward={model.steward} />
-      <SubmitButton
-        title="注册账号"
-        onPress={model.submit}
-      />
+      <SubmitButton title="注册账号" onPress={model.submit} />
       <View style={styles.row}>
         <TextLink title="已有账号登录" onPress={model.logIn} />
       </View>

@@ -12,11 +12,7 @@ export const StewardPanel = observer(function StewardPanel({ steward }: { stewar
   return (
     <View style={styles.panel}>
       <AppText style={styles.title}>您的服务管家</AppText>
-      <Picture
-        source={steward.butlerAvatar}
-        placeholder={pictures.defaultAvatar}
-        style={styles.avatar}
-      />
+      <Picture source={steward.butlerAvatar} placeholder={pictures.defaultAvatar} style={styles.avatar} />
       <AppText numberOfLines={1} style={styles.name}>
         {steward.butlerName}
       </AppText>

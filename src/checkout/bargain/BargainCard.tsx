@@ -56,9 +56,7 @@ export const BargainCard = observer(function BargainCard({ model, bargain }: Pro
           />
         </View>
       )}
-      {isOver ? (
-        <Picture source={require('../../resource/imgs/ActivityOver.png') as number} style={styles.stamp} />
-      ) : null}
+      {isOver ? <Picture source={require('../../resource/imgs/ActivityOver.png') as number} style={styles.stamp} /> : null}
     </Card>
   );
 });

@@ -46,7 +46,10 @@ export class GroupProgressModel {
     this.share = new PageShare(needs, {
       card: () => {
         const { foundId, shareTitle: title } = this.group.value!;
-        return miniProgramCard({ page: `GroupDetail/GroupDetail?reCode=${appStore.reCode}&uid=${appStore.id}&id=${foundId}`, title });
+        return miniProgramCard({
+          page: `GroupDetail/GroupDetail?reCode=${appStore.reCode}&uid=${appStore.id}&id=${foundId}`,
+          title,
+        });
       },
       record: () => ({ kind: ShareRecordKind.goods }),
     });

@@ -86,9 +86,7 @@ const GroupState = observer(function GroupState({ model, group: { status, goods,
               后拼单过期
             </AppText>
           </View>
-          {model.share.isInstalled ? (
-            <PrimaryButton title="邀请好友拼单" onPress={() => void model.share.open()} />
-          ) : null}
+          {model.share.isInstalled ? <PrimaryButton title="邀请好友拼单" onPress={() => void model.share.open()} /> : null}
         </>
       ) : null}
       {status === succeeded ? (

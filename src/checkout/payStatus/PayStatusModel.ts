@@ -9,10 +9,7 @@ import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
 
-type Needs = Pick<
-  ScreenContext,
-  'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
->;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 type Params = { orderSn: string; openType: number; payStatus: number; isHotel?: boolean };
 
 const tourOrder = 2;
@@ -59,7 +56,9 @@ export class PayStatusModel {
 
   async getOrderDetail(): Promise<void> {
     this.isRequesting = true;
-    const found = await this.latest(this.orderSn ? this.find() : Promise.resolve({ order: undefined, result: 'unknown' as const }));
+    const found = await this.latest(
+      this.orderSn ? this.find() : Promise.resolve({ order: undefined, result: 'unknown' as const }),
+    );
     if (!found) return;
     this.isRequesting = false;
     if (found.order) this.take(found.order);

@@ -77,6 +77,13 @@ const OrderInfo = observer(function OrderInfo({ model }: { model: PayStatusModel
 const styles = StyleSheet.create({
   rest: { flex: 1 },
   info: { marginTop: room.m },
-  number: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: room.s },
+  number: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: room.s,
+  },
   button: { width: 112, height: 36, paddingHorizontal: 0 },
 });

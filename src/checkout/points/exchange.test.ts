@@ -80,7 +80,10 @@ test('the goods page says why nothing can be exchanged, and knows the new balanc
   app.stack.back();
   page.exchange();
   expect(app.HUD.text).toBe('Dovi币余额不足!!!');
-  for (const [field, toast] of [['limit', '您已达到最高限购数量'], ['inventory', '库存不足']] as const) {
+  for (const [field, toast] of [
+    ['limit', '您已达到最高限购数量'],
+    ['inventory', '库存不足'],
+  ] as const) {
     page.goods.set({ ...page.goods.value!, [field]: 0 });
     page.exchange();
     expect(app.HUD.text).toBe(toast);

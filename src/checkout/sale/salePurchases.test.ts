@@ -12,7 +12,8 @@ const goods = { goodId: '1', skuId: '11', productNum: 2, teamId: '7' };
 const group = groupPurchase(screen, { ...goods, isTeamLeader: true, foundId: '' });
 const joined = groupPurchase(screen, { ...goods, isTeamLeader: false, foundId: '9' });
 const bargain = bargainPurchase(screen, { bargainId: '7', foundId: '9', productNum: 1 });
-const flash = (shopType: number) => flashPurchase(screen, { shopType, goodsId: '1', skuId: '11', activityId: '7', productNum: 2 });
+const flash = (shopType: number) =>
+  flashPurchase(screen, { shopType, goodsId: '1', skuId: '11', activityId: '7', productNum: 2 });
 
 test.each([
   [
@@ -57,7 +58,14 @@ test.each([
 });
 
 test.each([
-  ['a list', [{ goods_name: '杯', goodNum: 1 }, { goods_name: '盘', goodNum: 2 }], ['杯 / 1', '盘 / 2']],
+  [
+    'a list',
+    [
+      { goods_name: '杯', goodNum: 1 },
+      { goods_name: '盘', goodNum: 2 },
+    ],
+    ['杯 / 1', '盘 / 2'],
+  ],
   ['one goods', { goodsName: '杯', goodNum: 1 }, ['杯 / 1']],
   ['nothing', undefined, []],
 ])('the goods of a preview may be %s', (_, productInfo, lines) => {

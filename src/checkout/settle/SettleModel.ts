@@ -11,10 +11,7 @@ import { MallPayment } from '../shared/MallPayment';
 import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
 
-type Needs = Pick<
-  ScreenContext,
-  'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
->;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 type MemberId = ScreenContext['appStore']['id'];
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */

@@ -1,10 +1,5 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
-import {
-  CartBalance,
-  CreateCartShopOrderUrl,
-  CreateShopOrderUrl,
-  ShopBalance,
-} from '../../core/api/shopPaths';
+import { CartBalance, CreateCartShopOrderUrl, CreateShopOrderUrl, ShopBalance } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
 import { goodsLine, mallCashier } from '../shared/mallCashier';

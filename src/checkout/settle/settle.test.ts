@@ -144,7 +144,11 @@ test('the same goods can be bought again once they are paid, but not from the pa
   const { app, backToPage, model, orders, pay } = await openSettle({ productNum: 1 });
   await pay();
   app.operator.state.orders.pay(orders()[0]!.number);
-  const result = new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: orders()[0]!.number, openType: 1, payStatus: NaN });
+  const result = new PayStatusModel(app.openScreen('payStatusCallback'), {
+    orderSn: orders()[0]!.number,
+    openType: 1,
+    payStatus: NaN,
+  });
   await result.getOrderDetail();
   backToPage();
   model.submit();
@@ -194,7 +198,11 @@ describe('after an order whose answer was lost', () => {
     const { app, orders, pay } = await lose({ lost: true });
     const { number } = orders()[0]!;
     app.operator.state.orders.pay(number);
-    await new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: number, openType: NaN, payStatus: NaN }).getOrderDetail();
+    await new PayStatusModel(app.openScreen('payStatusCallback'), {
+      orderSn: number,
+      openType: NaN,
+      payStatus: NaN,
+    }).getOrderDetail();
     app.stack.back();
     await pay();
     expect(app.stack.top.params).toMatchObject({ orderSn: number });

@@ -6,7 +6,13 @@ import type { MallPayment } from './MallPayment';
 import { mallPayWays } from './mallPayWays';
 
 /** The sheet in which the member chooses how to pay for goods. */
-export const PayWaySelector = observer(function PayWaySelector({ payment, hasBank = true }: { payment: MallPayment; hasBank?: boolean }) {
+export const PayWaySelector = observer(function PayWaySelector({
+  payment,
+  hasBank = true,
+}: {
+  payment: MallPayment;
+  hasBank?: boolean;
+}) {
   return (
     <PaySheet
       visible={payment.showPayWaySelector}

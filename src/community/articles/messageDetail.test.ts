@@ -26,5 +26,7 @@ test.each([
   const { model, detail } = await openMessage(id);
   model.share('timeline');
   await new Promise(setImmediate);
-  expect(share.mock.calls).toEqual([[expect.objectContaining({ title: detail.title, webpageUrl: expect.stringMatching(address) }), 'timeline']]);
+  expect(share.mock.calls).toEqual([
+    [expect.objectContaining({ title: detail.title, webpageUrl: expect.stringMatching(address) }), 'timeline'],
+  ]);
 });

@@ -47,7 +47,9 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
             maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
             data={messages}
             keyExtractor={({ key }) => key}
-            renderItem={({ item }) => <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />}
+            renderItem={({ item }) => (
+              <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />
+            )}
             contentContainerStyle={styles.rows}
             ListFooterComponent={<Older talk={talk} />}
             onEndReached={() => void (log.moreFailed || log.loadMore())}
@@ -99,7 +101,14 @@ function Header({ text, isGroup }: { text: string; isGroup: boolean }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  header: { marginVertical: gap.m, marginHorizontal: gap.m, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: gap.s },
+  header: {
+    marginVertical: gap.m,
+    marginHorizontal: gap.m,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: gap.s,
+  },
   group: { paddingVertical: gap.s, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.card },
   words: { flexShrink: 1 },
   talk: { flex: 1, overflow: 'hidden' },
@@ -108,6 +117,13 @@ const styles = StyleSheet.create({
   // The list is upside down: its end is at the top.
   rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, height: 40, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.page, fontSize: type.body.fontSize },
+  input: {
+    flex: 1,
+    height: 40,
+    paddingHorizontal: gap.l,
+    borderRadius: corner.round,
+    backgroundColor: color.page,
+    fontSize: type.body.fontSize,
+  },
   send: { height: 40, minWidth: 72 },
 });

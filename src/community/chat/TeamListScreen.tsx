@@ -80,7 +80,11 @@ const Team = observer(function Team({ relation }: { relation: number }) {
           <AppText size="body">全选</AppText>
         </Touch>
         {hasPicks ? (
-          <PrimaryButton title={picked.length > 0 ? `群发 (${picked.length})` : '群发'} style={styles.write} onPress={model.writeToPicked} />
+          <PrimaryButton
+            title={picked.length > 0 ? `群发 (${picked.length})` : '群发'}
+            style={styles.write}
+            onPress={model.writeToPicked}
+          />
         ) : null}
       </PageFoot>
     </>

@@ -13,10 +13,7 @@ const params: RoomParams = { type: 0, targetIds: [steward], managerName: '安安
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 
-async function openRoom<Room extends { talk: Conversation; start(): void }>(
-  make: (app: TestApp) => Room,
-  app = createTestApp(),
-) {
+async function openRoom<Room extends { talk: Conversation; start(): void }>(make: (app: TestApp) => Room, app = createTestApp()) {
   const member = app.logIn();
   const room = make(app);
   room.start();
@@ -34,7 +31,10 @@ async function openRoom<Room extends { talk: Conversation; start(): void }>(
     await settled();
   };
   const stored = (text: string) =>
-    app.operator.state.get(talks).between(member.id, steward).filter((said) => said.text === text).length;
+    app.operator.state
+      .get(talks)
+      .between(member.id, steward)
+      .filter((said) => said.text === text).length;
   return { app, room, write, newest, again, stored };
 }
 const openSteward = () => openRoom((app) => new StewardRoom(app.openScreen('ChatRoomPage'), params));
@@ -67,7 +67,10 @@ test('an answer appears in the open room, once, and leaves what is still unsent 
   jest.advanceTimersByTime(1500);
   await settled();
   await settled();
-  const [thanks, noted] = [['不客气，祝您今天愉快！', undefined], ['收到，我来安排，稍后给您答复。', undefined]];
+  const [thanks, noted] = [
+    ['不客气，祝您今天愉快！', undefined],
+    ['收到，我来安排，稍后给您答复。', undefined],
+  ];
   const now = [['还在吗', 'failed'], thanks, ['谢谢', 'sent'], noted, ['好', 'sent'], noted, ['好', 'sent'], ...before];
   expect(texts()).toEqual(now);
   expect(room.talk.messages[2]!.key).toBe(key);
@@ -129,7 +132,12 @@ test.each([
   await until(() => newest().state === 'failed');
   await again();
   await until(() => newest().state === 'sent');
-  expect(app.operator.state.get(talks).between(10_001, 20_004).filter(({ text }) => text === '周五见')).toHaveLength(1);
+  expect(
+    app.operator.state
+      .get(talks)
+      .between(10_001, 20_004)
+      .filter(({ text }) => text === '周五见'),
+  ).toHaveLength(1);
 });
 
 test('what is written to several comes to each of them, and can be followed up', async () => {

@@ -20,7 +20,9 @@ const readHome = ({ head, list, messageTotal, readTotal }: Json) => ({
   greeting: asText(asRecord(head).text),
   icon: asText(asRecord(head).icon),
   unread: asNumber(messageTotal) - asNumber(readTotal),
-  cards: asRecords(list).map(readCard).filter(({ type }) => type === 1 || type === 2),
+  cards: asRecords(list)
+    .map(readCard)
+    .filter(({ type }) => type === 1 || type === 2),
 });
 
 export type MessageHome = ReturnType<typeof readHome>;

@@ -1,5 +1,11 @@
 import { BaseLeaderUrl } from '../../core/api/hosts';
-import { leaderCancelRelationUrl, leaderClickLike, leaderLineClickLike, leaderRelationUrl, leaderShopLink } from '../../core/api/leaderPaths';
+import {
+  leaderCancelRelationUrl,
+  leaderClickLike,
+  leaderLineClickLike,
+  leaderRelationUrl,
+  leaderShopLink,
+} from '../../core/api/leaderPaths';
 import { settings } from '../../core/env/settings';
 import type { Api } from '../../core/request/api';
 import { isOk, messageOf, pathSegment, type Outcome } from '../../core/request/reply';

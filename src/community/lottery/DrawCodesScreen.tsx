@@ -21,7 +21,12 @@ export const DrawCodesScreen = defineScreen({
     return { title: `我的${drawName(type)}消费抽奖码`, codes, start: () => void codes.orders.load() };
   },
   view: ({ model }) => (
-    <OrderList title={model.title} orders={model.codes} renderRow={(code) => <Row {...code} />} empty={<NoDataView text="暂无数据~" />} />
+    <OrderList
+      title={model.title}
+      orders={model.codes}
+      renderRow={(code) => <Row {...code} />}
+      empty={<NoDataView text="暂无数据~" />}
+    />
   ),
 });
 

@@ -31,7 +31,12 @@ export const DrawResultsScreen = defineScreen({
           </AppText>
           <Card>
             {winners.length > 0 ? (
-              <AutoScrollBoard rows={winners} rowHeight={rowHeight} visible={4} renderRow={(winner) => <Winner cells={winner} />} />
+              <AutoScrollBoard
+                rows={winners}
+                rowHeight={rowHeight}
+                visible={4}
+                renderRow={(winner) => <Winner cells={winner} />}
+              />
             ) : (
               <View style={styles.none}>
                 <AppText size="body" tone="hint">
@@ -50,7 +55,12 @@ export const DrawResultsScreen = defineScreen({
 const Winner = ({ cells }: { cells: readonly string[] }) => (
   <View style={styles.winner}>
     {cells.map((cell, index) => (
-      <AppText key={index} size="note" numberOfLines={1} style={[styles.cell, { textAlign: (['left', 'center', 'right'] as const)[index] }]}>
+      <AppText
+        key={index}
+        size="note"
+        numberOfLines={1}
+        style={[styles.cell, { textAlign: (['left', 'center', 'right'] as const)[index] }]}
+      >
         {cell}
       </AppText>
     ))}

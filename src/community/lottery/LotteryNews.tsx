@@ -42,7 +42,12 @@ export const LotteryNews = observer(function LotteryNews({ model, grid }: { mode
       <View style={styles.box}>
         <Picture source={grid.winners} placeholder={null} contentFit="fill" style={fill} />
         <Head>中奖记录</Head>
-        <AutoScrollBoard rows={news.winners} rowHeight={rowHeight} visible={3} renderRow={(winner) => <WinnerRow {...winner} />} />
+        <AutoScrollBoard
+          rows={news.winners}
+          rowHeight={rowHeight}
+          visible={3}
+          renderRow={(winner) => <WinnerRow {...winner} />}
+        />
       </View>
     </>
   );
@@ -72,7 +77,14 @@ const WinnerRow = ({ name, avatar, time, prize }: Winner) => (
 const rowHeight = fixPt(65);
 
 const styles = StyleSheet.create({
-  box: { width: fixPt(345), alignSelf: 'center', marginTop: room.m, padding: room.l, borderRadius: corner.card, backgroundColor: color.tint },
+  box: {
+    width: fixPt(345),
+    alignSelf: 'center',
+    marginTop: room.m,
+    padding: room.l,
+    borderRadius: corner.card,
+    backgroundColor: color.tint,
+  },
   rules: { minHeight: fixPt(138) },
   head: { marginBottom: room.s, textAlign: 'center' },
   rule: { flexDirection: 'row', gap: room.s, paddingVertical: 3 },

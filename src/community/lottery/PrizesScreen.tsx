@@ -82,7 +82,13 @@ function Row({ prize, onClaim }: { prize: Prize; onClaim: () => void }) {
         <AppText size="note" tone="hint">{`有效期:${expires}`}</AppText>
       </View>
       {isPhysical ? (
-        <PrimaryButton small kind={isClaimed ? 'quiet' : 'second'} disabled={isClaimed} title={isClaimed ? '已领取' : '去领取'} onPress={onClaim} />
+        <PrimaryButton
+          small
+          kind={isClaimed ? 'quiet' : 'second'}
+          disabled={isClaimed}
+          title={isClaimed ? '已领取' : '去领取'}
+          onPress={onClaim}
+        />
       ) : (
         <View>
           <Tag look="grey">去卡券中使用</Tag>

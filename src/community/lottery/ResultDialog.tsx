@@ -22,13 +22,24 @@ export const ResultDialog = observer(function ResultDialog({ model, grid }: { mo
         <>
           <View style={[styles.card, card.kind === 'won' ? styles.won : styles.high]}>
             <Picture source={grid.cards[card.kind]} placeholder={null} contentFit="fill" style={fill} />
-            <AppText size="figure" tone={card.kind === 'won' ? 'accentText' : 'text'} numberOfLines={2} adjustsFontSizeToFit style={styles.words}>
+            <AppText
+              size="figure"
+              tone={card.kind === 'won' ? 'accentText' : 'text'}
+              numberOfLines={2}
+              adjustsFontSizeToFit
+              style={styles.words}
+            >
               {card.title}
             </AppText>
             <AppText size="note" tone="soft" style={styles.words}>
               {card.note}
             </AppText>
-            <PrimaryButton small title={isMissed ? '继续抽奖' : '分享好友'} style={styles.button} onPress={isMissed ? closeCard : invite} />
+            <PrimaryButton
+              small
+              title={isMissed ? '继续抽奖' : '分享好友'}
+              style={styles.button}
+              onPress={isMissed ? closeCard : invite}
+            />
           </View>
           <Touch accessibilityLabel="关闭" style={styles.close} onPress={closeCard}>
             <Icon name="x" tone="white" />

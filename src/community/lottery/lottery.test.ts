@@ -59,7 +59,14 @@ describe('the prize grid', () => {
       kinds.push([model.light.cell, model.card!.kind, left(model)]);
       model.closeCard();
     }
-    expect(kinds).toEqual([[2, 'won', 4], [8, 'missed', 3], [3, 'won', 2], [6, 'won', 1], [4, 'missed', 0], [4, 'noChance', 0]]);
+    expect(kinds).toEqual([
+      [2, 'won', 4],
+      [8, 'missed', 3],
+      [3, 'won', 2],
+      [6, 'won', 1],
+      [4, 'missed', 0],
+      [4, 'noChance', 0],
+    ]);
     expect(app.operator.callsTo('lottery/doing')).toHaveLength(5);
     expect(member.coins).toBe(before + 88);
   });
@@ -71,7 +78,12 @@ describe('the prize grid', () => {
     const { app, model } = await openGrid();
     app.operator.switches.set('lottery/doing', fault, { times: 1 });
     await model.draw();
-    expect([model.light.cell, model.card, left(model), app.alerts.queue[0]?.title ?? app.HUD.text]).toEqual([0, undefined, chances, words]);
+    expect([model.light.cell, model.card, left(model), app.alerts.queue[0]?.title ?? app.HUD.text]).toEqual([
+      0,
+      undefined,
+      chances,
+      words,
+    ]);
     expect(app.operator.callsTo('lottery/doing').length).toBeLessThanOrEqual(1);
   });
 
@@ -97,5 +109,11 @@ test('the codes under a tab are those of its state, and of the draw that was ope
     while (codes.orders.hasMore) await codes.orders.loadMore();
     seen.push([...new Set(codes.orders.rows.map(({ state, draw }) => `${draw} ${state}`))].sort());
   }
-  expect(seen).toEqual([['周周乐 1', '周周乐 2', '周周乐 3', '周周乐 4'], ['周周乐 1'], ['周周乐 4'], ['周周乐 2'], ['周周乐 3']]);
+  expect(seen).toEqual([
+    ['周周乐 1', '周周乐 2', '周周乐 3', '周周乐 4'],
+    ['周周乐 1'],
+    ['周周乐 4'],
+    ['周周乐 2'],
+    ['周周乐 3'],
+  ]);
 });

@@ -59,4 +59,3 @@ export const readDraw = (reply: Json) => ({
   title: asText(reply.tip),
   note: asText(reply.expireDate),
 });
-

@@ -8,7 +8,10 @@ export function KindTabs({ tabs, kind, onChoose }: Props) {
   return (
     <TabBar
       labels={tabs.map(({ name }) => name)}
-      activeTab={Math.max(0, tabs.findIndex((tab) => tab.kind === kind))}
+      activeTab={Math.max(
+        0,
+        tabs.findIndex((tab) => tab.kind === kind),
+      )}
       goToPage={(index) => onChoose(tabs[index]!.kind)}
       look={tabLook}
     />

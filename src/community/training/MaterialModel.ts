@@ -52,7 +52,10 @@ export class MaterialModel {
       keyOf: ({ aid }) => aid,
       member: 'orVisitor',
       onReply: ({ data }) => {
-        this.tabs = asRecords(asRecord(data).subTypeList).map((type) => ({ kind: asNumber(type.typeId), name: asText(type.typeName) }));
+        this.tabs = asRecords(asRecord(data).subTypeList).map((type) => ({
+          kind: asNumber(type.typeId),
+          name: asText(type.typeName),
+        }));
       },
     });
   }
@@ -72,7 +75,8 @@ export class MaterialModel {
     await this.changing.run(aid, async () => {
       const outcome = await api.post(BaseUrlWithoutApp + ClickLike, { aid }, { as: 'member' });
       HUD.show(messageOf(outcome));
-      if (isOk(outcome)) this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
+      if (isOk(outcome))
+        this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
     });
   }
 

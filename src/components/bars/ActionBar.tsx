@@ -24,13 +24,7 @@ export function ActionBar({ title, rightElement, leftElment, onBackPress, titleC
   });
   const { titleColor: ink, ...row } = look;
   return (
-    <BarFrame
-      leftElment={leftElment}
-      rightElment={rightElement}
-      onBackPress={onBackPress}
-      arrowColor={titleColor}
-      rowStyle={row}
-    >
+    <BarFrame leftElment={leftElment} rightElment={rightElement} onBackPress={onBackPress} arrowColor={titleColor} rowStyle={row}>
       <AppText accessibilityRole="header" style={[styles.title, { color: ink }]}>
         {title}
       </AppText>

@@ -15,13 +15,7 @@ type Props = BarSlots & {
 };
 
 /** The standard bar of a screen. */
-export function NavBar({
-  title,
-  titleColor,
-  backgroundColor = color.card,
-  lineColor = color.line,
-  ...slots
-}: Props) {
+export function NavBar({ title, titleColor, backgroundColor = color.card, lineColor = color.line, ...slots }: Props) {
   return (
     <BarFrame
       {...slots}
@@ -29,11 +23,7 @@ export function NavBar({
       stripColor={__IOS__ || backgroundColor === color.clear ? backgroundColor : color.card}
       rowStyle={{ backgroundColor, borderBottomWidth: 1, borderBottomColor: lineColor }}
     >
-      <AppText
-        accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.title, titleColor ? { color: titleColor } : null]}
-      >
+      <AppText accessibilityRole="header" numberOfLines={1} style={[styles.title, titleColor ? { color: titleColor } : null]}>
         {title}
       </AppText>
     </BarFrame>

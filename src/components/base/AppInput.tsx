@@ -15,5 +15,10 @@ export function AppInput({ style, ...props }: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, minWidth: 0, color: color.text, ...Platform.select({ web: { outlineWidth: 0, outlineStyle: 'solid' }, default: {} }) },
+  input: {
+    padding: 0,
+    minWidth: 0,
+    color: color.text,
+    ...Platform.select({ web: { outlineWidth: 0, outlineStyle: 'solid' }, default: {} }),
+  },
 });

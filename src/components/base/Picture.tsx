@@ -1,15 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 
 type Shared =
-  | 'accessibilityLabel'
-  | 'contentFit'
-  | 'onError'
-  | 'onLayout'
-  | 'onLoad'
-  | 'pointerEvents'
-  | 'style'
-  | 'testID'
-  | 'tintColor';
+  'accessibilityLabel' | 'contentFit' | 'onError' | 'onLayout' | 'onLoad' | 'pointerEvents' | 'style' | 'testID' | 'tintColor';
 
 export type PictureProps = Pick<ImageProps, Shared> & {
   /** An address, or a picture of the app. Without one the placeholder stays. */

@@ -37,7 +37,9 @@ export function Picture({
   return (
     <View {...props} style={[styles.frame, style as object]}>
       {standIn ? <img src={standIn} alt="" draggable={false} style={{ ...fade(!hasCome), ...standInFit }} /> : null}
-      {address && tintColor ? <div style={{ ...whole, ...stencil(address, contentFit), backgroundColor: String(tintColor) }} /> : null}
+      {address && tintColor ? (
+        <div style={{ ...whole, ...stencil(address, contentFit), backgroundColor: String(tintColor) }} />
+      ) : null}
       {address && !tintColor ? (
         <img
           src={address}

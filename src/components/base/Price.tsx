@@ -35,11 +35,25 @@ type Props = {
 const isKnown = (amount: Amount) => amount !== undefined && amount !== null && amount !== '';
 
 /** Every price of the app. One that is not known yet keeps its room. */
-export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'price', was, wasName = '', unit, sign = '', style }: Props) {
+export function Price({
+  amount,
+  size = 'm',
+  tone = size === 's' ? 'text' : 'price',
+  was,
+  wasName = '',
+  unit,
+  sign = '',
+  style,
+}: Props) {
   const { figure, sign: signSize } = sizes[size];
   return (
     <View style={[styles.row, style]}>
-      <AppText tone={tone} numberOfLines={1} adjustsFontSizeToFit style={[figure, styles.figure, isKnown(amount) ? null : styles.unknown]}>
+      <AppText
+        tone={tone}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[figure, styles.figure, isKnown(amount) ? null : styles.unknown]}
+      >
         {sign}
         <AppText style={{ fontSize: signSize }}>¥</AppText>
         {amount}

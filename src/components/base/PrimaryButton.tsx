@@ -37,7 +37,16 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function PrimaryButton({ title, onPress, kind = 'main', note, busy = false, disabled = false, small = false, style }: Props) {
+export function PrimaryButton({
+  title,
+  onPress,
+  kind = 'main',
+  note,
+  busy = false,
+  disabled = false,
+  small = false,
+  style,
+}: Props) {
   const colors = useColors();
   const { ground, words, outline }: Look = looks[kind];
   const ink = disabled ? colors.soft : colors[words];

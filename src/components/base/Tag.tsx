@@ -22,10 +22,10 @@ export function Tag({ children, look = 'orange' }: { children?: string | number;
   if (children === undefined || children === '') return null;
   const { ground, words, line } = looks[look]!;
   return (
-    <View
-      style={[styles.tag, { backgroundColor: colors[ground] }, line ? { borderWidth: 1, borderColor: colors[words] } : null]}
-    >
-      {look === 'gold' ? <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} /> : null}
+    <View style={[styles.tag, { backgroundColor: colors[ground] }, line ? { borderWidth: 1, borderColor: colors[words] } : null]}>
+      {look === 'gold' ? (
+        <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />
+      ) : null}
       <AppText size="mini" tone={words} numberOfLines={1}>
         {children}
       </AppText>

@@ -51,7 +51,13 @@ export function Calendar({ first, last, noteOf, isOff, from, to, endWords, onPre
     const off = day < first || day > last || isOff?.(day);
     const end = day === from ? endWords?.[0] : day === to ? endWords?.[1] : undefined;
     return (
-      <DayCell day={day} off={off} note={end ?? (off ? undefined : noteOf?.(day))} place={placeOf(day, from, to)} onPress={onPress} />
+      <DayCell
+        day={day}
+        off={off}
+        note={end ?? (off ? undefined : noteOf?.(day))}
+        place={placeOf(day, from, to)}
+        onPress={onPress}
+      />
     );
   };
   return (

@@ -30,14 +30,21 @@ export function DayCell({ day, note, off = false, place, onPress }: Props) {
       onPress={() => onPress(day)}
     >
       {place && place !== 'only' ? (
-        <View style={[styles.band, place === 'from' && styles.right, place === 'to' && styles.left, { backgroundColor: colors.tint }]} />
+        <View
+          style={[styles.band, place === 'from' && styles.right, place === 'to' && styles.left, { backgroundColor: colors.tint }]}
+        />
       ) : null}
       {chosen ? <View style={[StyleSheet.absoluteFill, styles.mark, { backgroundColor: colors.buy }]} /> : null}
       <AppText size="body" tone={ink} bold={chosen}>
         {dayParts(day).date}
       </AppText>
       {note ? (
-        <AppText size="mini" tone={chosen ? 'onBuy' : off ? 'mark' : 'hint'} numberOfLines={1} style={note.length > 5 && styles.long}>
+        <AppText
+          size="mini"
+          tone={chosen ? 'onBuy' : off ? 'mark' : 'hint'}
+          numberOfLines={1}
+          style={note.length > 5 && styles.long}
+        >
           {note}
         </AppText>
       ) : null}

@@ -17,7 +17,11 @@ export function Figures({ figures, labelFirst = false }: { figures: readonly Fig
           key={label}
           style={[styles.figure, labelFirst && styles.turned, index > 0 && { borderLeftWidth: 1, borderLeftColor: colors.line }]}
         >
-          <AppText size="title" numberOfLines={1} style={{ fontSize: fittedSize(value, widest / figures.length, type.title.fontSize) }}>
+          <AppText
+            size="title"
+            numberOfLines={1}
+            style={{ fontSize: fittedSize(value, widest / figures.length, type.title.fontSize) }}
+          >
             {value === undefined || value === '' ? '\u00a0' : value}
           </AppText>
           <AppText size="note" tone="soft" numberOfLines={1}>

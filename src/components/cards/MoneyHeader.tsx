@@ -76,8 +76,14 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
         {notice}
         <View style={[styles.sum, coins && styles.wide, short && styles.short]}>
           {labelBelow ? null : words}
-          <AppText tone="white" numberOfLines={1} style={[type.hero, { fontSize: fittedSize(amount, width - (sides.length > 0 ? 210 : 80), type.hero.fontSize) }]}>
-            {amount === undefined || amount === '' ? '\u00a0' : (
+          <AppText
+            tone="white"
+            numberOfLines={1}
+            style={[type.hero, { fontSize: fittedSize(amount, width - (sides.length > 0 ? 210 : 80), type.hero.fontSize) }]}
+          >
+            {amount === undefined || amount === '' ? (
+              '\u00a0'
+            ) : (
               <>
                 {sign ? <AppText style={styles.sign}>{`${sign} `}</AppText> : null}
                 {amount}
@@ -116,7 +122,20 @@ const styles = StyleSheet.create({
   short: { minHeight: 0, height: 48 },
   label: { lineHeight: 22 },
   sign: { fontSize: 22 },
-  side: { position: 'absolute', top: room.m, height: 28, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  side: {
+    position: 'absolute',
+    top: room.m,
+    height: 28,
+    paddingHorizontal: room.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
   right: { right: 0, borderTopLeftRadius: corner.round, borderBottomLeftRadius: corner.round, backgroundColor: color.card },
-  left: { left: 0, borderTopRightRadius: corner.round, borderBottomRightRadius: corner.round, backgroundColor: color.overPicture },
+  left: {
+    left: 0,
+    borderTopRightRadius: corner.round,
+    borderBottomRightRadius: corner.round,
+    backgroundColor: color.overPicture,
+  },
 });

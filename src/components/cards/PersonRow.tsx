@@ -65,7 +65,14 @@ export function PersonRow({ name, avatar, member, tags, aside, end, notes = [], 
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 64, paddingHorizontal: room.l, paddingVertical: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  row: {
+    minHeight: 64,
+    paddingHorizontal: room.l,
+    paddingVertical: room.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+  },
   badge: { position: 'absolute', top: -4, right: -4 },
   words: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s },

@@ -84,5 +84,11 @@ const styles = StyleSheet.create({
   index: { flex: 1 },
   groups: { paddingBottom: room.m },
   letter: { height: letterHeight, lineHeight: letterHeight, paddingHorizontal: room.l },
-  city: { height: cityHeight, marginLeft: room.l, marginRight: room.xxl, borderBottomWidth: StyleSheet.hairlineWidth, justifyContent: 'center' },
+  city: {
+    height: cityHeight,
+    marginLeft: room.l,
+    marginRight: room.xxl,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    justifyContent: 'center',
+  },
 });

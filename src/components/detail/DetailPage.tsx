@@ -108,14 +108,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
         <PictureBar actions={actions} onBack={onBack} />
       </ScrollFadeView>
       <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
-        <SectionBar
-          title={title}
-          tabs={tabs}
-          selected={selected}
-          actions={actions}
-          onBack={onBack}
-          onTab={onTab}
-        />
+        <SectionBar title={title} tabs={tabs} selected={selected} actions={actions} onBack={onBack} onTab={onTab} />
       </ScrollFadeView>
     </View>
   );

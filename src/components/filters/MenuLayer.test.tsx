@@ -20,7 +20,12 @@ test('a menu opens from its tab, and closes by a choice, the veil or the back ke
   const filters = new Filters({ sort: '推荐' }, onChange);
   const sorts = ['推荐', '价格'];
   const menu = () => (
-    <ChoiceMenu options={sorts} nameOf={(sort) => sort} isChosen={(sort) => sort === filters.chosen.sort} onPick={(sort) => filters.choose({ sort })} />
+    <ChoiceMenu
+      options={sorts}
+      nameOf={(sort) => sort}
+      isChosen={(sort) => sort === filters.chosen.sort}
+      onPick={(sort) => filters.choose({ sort })}
+    />
   );
   render(
     <PlaceContext value={place}>

@@ -46,7 +46,9 @@ const Menu = observer(function Menu({ onClose, content }: { onClose: () => void;
   return (
     <Animated.View style={[fill, { opacity: shown }]}>
       <Pressable accessibilityLabel="关闭" style={[fill, { backgroundColor: colors.veil }]} onPress={onClose} />
-      <Animated.View style={[styles.menu, { backgroundColor: colors.card, transform: [{ translateY }] }]}>{content()}</Animated.View>
+      <Animated.View style={[styles.menu, { backgroundColor: colors.card, transform: [{ translateY }] }]}>
+        {content()}
+      </Animated.View>
     </Animated.View>
   );
 });

@@ -42,7 +42,9 @@ export function SideMenu({ sections, current, onSection, children, whole = false
         })}
       </ScrollView>
       {/* Another section begins at its top. */}
-      <View key={current} style={styles.choices}>{children}</View>
+      <View key={current} style={styles.choices}>
+        {children}
+      </View>
     </View>
   );
 }

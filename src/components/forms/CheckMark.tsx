@@ -8,7 +8,9 @@ import { useColors } from '../kit/theme';
 export function CheckMark({ checked }: { checked: boolean }) {
   const colors = useColors();
   return (
-    <View style={[styles.mark, checked ? { backgroundColor: colors.buy, borderColor: colors.buy } : { borderColor: colors.mark }]}>
+    <View
+      style={[styles.mark, checked ? { backgroundColor: colors.buy, borderColor: colors.buy } : { borderColor: colors.mark }]}
+    >
       {checked ? <Icon name="check" size={13} tone="onBuy" strokeWidth={3} /> : null}
     </View>
   );

@@ -30,7 +30,9 @@ function ChipsView<Value extends string | number>({ options, isChosen, onPress, 
             style={[
               styles.chip,
               columns ? { width: widths[columns], paddingHorizontal: 0 } : null,
-              chosen ? { backgroundColor: colors.tint, borderColor: colors.accentText } : { backgroundColor: colors.page, borderColor: colors.page },
+              chosen
+                ? { backgroundColor: colors.tint, borderColor: colors.accentText }
+                : { backgroundColor: colors.page, borderColor: colors.page },
             ]}
             onPress={() => onPress(value)}
           >

@@ -20,7 +20,13 @@ export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }:
   const atLeast = value <= (minimum ?? 1);
   return (
     <View style={styles.stepper}>
-      <Touch accessibilityLabel="减少" disabled={minimum === undefined && atLeast} hitSlop={8} style={styles.step} onPress={onReduce}>
+      <Touch
+        accessibilityLabel="减少"
+        disabled={minimum === undefined && atLeast}
+        hitSlop={8}
+        style={styles.step}
+        onPress={onReduce}
+      >
         <Icon name="minus" size={14} style={atLeast && styles.pale} />
       </Touch>
       <AppText accessibilityLabel={`数量${value}`} style={styles.value}>

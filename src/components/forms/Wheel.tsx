@@ -45,10 +45,7 @@ export function Wheel({ options, index, onTurn }: Props) {
     >
       {options.map((option, place) => (
         <View key={place} style={web({ scrollSnapAlign: 'center' })}>
-          <Touch
-            style={styles.row}
-            onPress={() => scroller.current?.scrollTo({ y: place * wheelRow, animated: true })}
-          >
+          <Touch style={styles.row} onPress={() => scroller.current?.scrollTo({ y: place * wheelRow, animated: true })}>
             <AppText numberOfLines={1} style={[styles.text, place === index ? styles.current : null]}>
               {option}
             </AppText>

@@ -32,7 +32,15 @@ export function WheelSheet({ visible, onClose, ...wheels }: Props) {
   );
 }
 
-function Wheels({ title, columns: given, selected = [], onChange, onConfirm, confirmTitle = '确定', onClose }: Omit<Props, 'visible'>) {
+function Wheels({
+  title,
+  columns: given,
+  selected = [],
+  onChange,
+  onConfirm,
+  confirmTitle = '确定',
+  onClose,
+}: Omit<Props, 'visible'>) {
   const { bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState(selected);
   const columns = typeof given === 'function' ? given(picked) : given;
@@ -49,12 +57,7 @@ function Wheels({ title, columns: given, selected = [], onChange, onConfirm, con
       <View style={styles.wheels}>
         <View style={styles.middle} pointerEvents="none" />
         {columns.map((options, column) => (
-          <Wheel
-            key={column}
-            options={options}
-            index={standing[column] ?? 0}
-            onTurn={(index) => turn(column, index)}
-          />
+          <Wheel key={column} options={options} index={standing[column] ?? 0} onTurn={(index) => turn(column, index)} />
         ))}
       </View>
     </View>

@@ -17,9 +17,19 @@ type Props = {
 export function GoodsCommentSummary({ id, num = 0, goodRate = 0 }: Props) {
   const navigator = useNavigator();
   return (
-    <Card title={`${num === 0 ? '暂无' : '商品'}评价(${num})`} more={`好评度 ${goodRate}`} style={num > 2 ? null : styles.headOnly}>
+    <Card
+      title={`${num === 0 ? '暂无' : '商品'}评价(${num})`}
+      more={`好评度 ${goodRate}`}
+      style={num > 2 ? null : styles.headOnly}
+    >
       {num > 2 ? (
-        <PrimaryButton small kind="second" title="查看全部评价" style={styles.all} onPress={() => navigator.push('CommentListPage', { id })} />
+        <PrimaryButton
+          small
+          kind="second"
+          title="查看全部评价"
+          style={styles.all}
+          onPress={() => navigator.push('CommentListPage', { id })}
+        />
       ) : null}
     </Card>
   );

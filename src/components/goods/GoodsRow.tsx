@@ -31,7 +31,21 @@ type Props = {
 };
 
 /** A goods a line. */
-export function GoodsRow({ picture, veil, name, note, amount, was, wasName, unit, tags, children, action, bare = false, onPress }: Props) {
+export function GoodsRow({
+  picture,
+  veil,
+  name,
+  note,
+  amount,
+  was,
+  wasName,
+  unit,
+  tags,
+  children,
+  action,
+  bare = false,
+  onPress,
+}: Props) {
   return (
     <Touch activeOpacity={0.9} style={[styles.row, !bare && styles.card]} onPress={onPress}>
       <View>
@@ -86,7 +100,14 @@ const styles = StyleSheet.create({
   veil: { position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
   texts: { flex: 1, minHeight: side, gap: 6 },
   // A long price goes above the button, and is never cut.
-  foot: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: room.s },
+  foot: {
+    marginTop: 'auto',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: room.s,
+  },
   price: { flexShrink: 1 },
   action: { marginLeft: 'auto' },
   soft: { backgroundColor: color.page },

@@ -23,7 +23,12 @@ export function StarRating({ index = 0, maxCount = 5, size = 14, onPick, label =
     <View style={[styles.row, onPick ? null : styles.close]} accessibilityLabel={`${label}${index}星`}>
       {onPick
         ? stars.map((star, place) => (
-            <Touch key={star.key} accessibilityLabel={`${label}${place + 1}星`} style={styles.choice} onPress={() => onPick(place + 1)}>
+            <Touch
+              key={star.key}
+              accessibilityLabel={`${label}${place + 1}星`}
+              style={styles.choice}
+              onPress={() => onPick(place + 1)}
+            >
               {star}
             </Touch>
           ))

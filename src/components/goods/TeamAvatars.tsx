@@ -22,7 +22,15 @@ export function TeamAvatars({ team }: { team: readonly TeamMember[] }) {
 }
 
 const styles = StyleSheet.create({
-  team: { width: 3 * 56 + 2 * room.xl, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignSelf: 'center', gap: room.xl, rowGap: room.l },
+  team: {
+    width: 3 * 56 + 2 * room.xl,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: room.xl,
+    rowGap: room.l,
+  },
   person: { alignItems: 'center' },
   badge: { position: 'absolute', bottom: -6, width: 44, height: 16 },
 });

@@ -8,12 +8,28 @@ test.each([
   [
     '375 × 667 at 2',
     { ...window, width: 375, height: 667, pixelRatio: 2 },
-    { density: 2, fixPx: [30, 15], fitPx: [100, 50], fixPt: [100, 100], scaleSizeW: [100, 51], scaleSizeH: [100, 51], setSpText: [28, 15] },
+    {
+      density: 2,
+      fixPx: [30, 15],
+      fitPx: [100, 50],
+      fixPt: [100, 100],
+      scaleSizeW: [100, 51],
+      scaleSizeH: [100, 51],
+      setSpText: [28, 15],
+    },
   ],
   [
     '360 × 640 at 3',
     window,
-    { density: 2, fixPx: [25, 38 / 3], fitPx: [100, 48], fixPt: [100, 96], scaleSizeW: [100, 49], scaleSizeH: [100, 48], setSpText: [28, 14] },
+    {
+      density: 2,
+      fixPx: [25, 38 / 3],
+      fitPx: [100, 48],
+      fixPt: [100, 96],
+      scaleSizeW: [100, 49],
+      scaleSizeH: [100, 48],
+      setSpText: [28, 14],
+    },
   ],
   ['360 × 640 at 1.5', { ...window, pixelRatio: 1.5 }, { density: 1.5, fixPx: [30, 20], fitPx: [100, 48] }],
 ])('design units on %s', (_, metrics, expected) => {

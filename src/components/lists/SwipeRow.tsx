@@ -45,7 +45,10 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
 
   return (
     <View style={[slidesWindow, style]}>
-      <Animated.View {...panHandlers} style={{ marginRight: -actionWidth, paddingRight: actionWidth, transform: [{ translateX: x }] }}>
+      <Animated.View
+        {...panHandlers}
+        style={{ marginRight: -actionWidth, paddingRight: actionWidth, transform: [{ translateX: x }] }}
+      >
         {children}
         <View style={[styles.action, { width: actionWidth }]}>{action}</View>
       </Animated.View>

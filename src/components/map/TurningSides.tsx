@@ -22,7 +22,9 @@ export function TurningSides({ isTurned, front, back }: Props) {
   }, [isTurned, shown, turn]);
   const rotateY = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-90deg', '90deg'] });
   return (
-    <Animated.View style={[styles.side, { transform: [{ perspective: 850 }, { rotateY }] }]}>{shown ? back : front}</Animated.View>
+    <Animated.View style={[styles.side, { transform: [{ perspective: 850 }, { rotateY }] }]}>
+      {shown ? back : front}
+    </Animated.View>
   );
 }
 

@@ -20,7 +20,11 @@ test.each([
   ['android', 'baidu', `baidumap://map/marker?location=30,120&title=${inn}&coord_type=gcj02&content=${inn}&traffic=on`],
   ['android', 'qq', `qqmap://map/marker?marker=coord:30,120;title:${inn}&referer=${key}`],
   ['ios', 'gaode', `iosamap://viewMap?sourceApplication=applicationName&poiname=${inn}&lat=30&lon=120&dev=0`],
-  ['ios', 'baidu', `baidumap://map/marker?location=30,120&title=${inn}&content=${inn}&coord_type=gcj02&src=webapp.marker.app.app`],
+  [
+    'ios',
+    'baidu',
+    `baidumap://map/marker?location=30,120&title=${inn}&content=${inn}&coord_type=gcj02&src=webapp.marker.app.app`,
+  ],
   ['ios', 'qq', `qqmap://map/marker?marker=coord:30,120;title:${inn}&referer=${key}`],
 ] as const)('%s opens %s', async (system, app, link) => {
   jest.replaceProperty(Platform, 'OS', system);

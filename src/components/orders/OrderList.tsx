@@ -28,12 +28,7 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
   return (
     <Page bar={<NavBar title={title} lineColor={tabs && color.card} onBackPress={onBackPress} />}>
       {tabs ? (
-        <TabBar
-          activeTab={tabs.currentIndex}
-          goToPage={(tab) => void tabs.onTabPress(tab)}
-          labels={tabs.labels}
-          look={tabLook}
-        />
+        <TabBar activeTab={tabs.currentIndex} goToPage={(tab) => void tabs.onTabPress(tab)} labels={tabs.labels} look={tabLook} />
       ) : null}
       <PagedList pager={pager} renderRow={renderRow} empty={empty} contentContainerStyle={styles.list} />
     </Page>

@@ -20,7 +20,15 @@ export type SheetProps = {
 type Motion = 'slide' | 'fade';
 
 /** Comes in, stays while `visible`, and is drawn until it has gone out again. */
-export function MovingSheet({ visible, onClose, onBack = onClose, children, style, dim = 0.5, motion }: SheetProps & { motion: Motion }) {
+export function MovingSheet({
+  visible,
+  onClose,
+  onBack = onClose,
+  children,
+  style,
+  dim = 0.5,
+  motion,
+}: SheetProps & { motion: Motion }) {
   const [drawn, setDrawn] = useState(visible);
   const shown = useRef(new Animated.Value(0)).current;
   const content = useRef(children);
@@ -30,7 +38,12 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
   useEffect(() => {
     if (visible) setDrawn(true);
     const end = visible ? 1 : 0;
-    const run = Animated.timing(shown, { toValue: end, duration: visible ? 260 : 200, easing: Easing.out(Easing.cubic), useNativeDriver: false });
+    const run = Animated.timing(shown, {
+      toValue: end,
+      duration: visible ? 260 : 200,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    });
     let isCurrent = true;
     run.start(() => {
       if (!isCurrent) return;
@@ -60,7 +73,12 @@ export function MovingSheet({ visible, onClose, onBack = onClose, children, styl
           />
         </Animated.View>
         <Animated.View
-          style={[slides ? styles.sheet : dialogShape, style, { transform: [{ translateY: offset }] }, slides ? null : { opacity: shown }]}
+          style={[
+            slides ? styles.sheet : dialogShape,
+            style,
+            { transform: [{ translateY: offset }] },
+            slides ? null : { opacity: shown },
+          ]}
           pointerEvents={visible ? 'auto' : 'none'}
         >
           {content.current}

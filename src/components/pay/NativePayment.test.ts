@@ -23,7 +23,10 @@ test('a payment without an order, whose end is not known, is made again only on 
   payByWeChat.mockRejectedValueOnce(new Error('lost')).mockResolvedValue({ errCode: 0 });
   await payment.pay('');
   expect(onEnd).toHaveBeenLastCalledWith({ orderSn: '', outcome: 'unknown', paidBefore: false });
-  for (const [answer, payments] of [[0, 1], [1, 2]] as const) {
+  for (const [answer, payments] of [
+    [0, 1],
+    [1, 2],
+  ] as const) {
     const paying = payment.pay('');
     await until(() => app.alerts.queue.length > 0);
     app.alerts.queue[0]!.answer(answer);

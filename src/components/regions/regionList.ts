@@ -12,7 +12,9 @@ export function regionList(needs: LoadNeeds, { type, id, noData }: Options): Loa
   return new Loader(needs, {
     ask: (api) => api.post(BaseUrl + path, { ...(parent && { [parent]: id }), page: 1, pageSize: 10 }),
     read: ({ data }) => {
-      const regions = asRecords(data).map(asRegion).filter((region) => region.id);
+      const regions = asRecords(data)
+        .map(asRegion)
+        .filter((region) => region.id);
       // Every country has provinces: without them something is wrong, and nothing is chosen yet.
       if (type > 0 && regions.length === 0) noData();
       return regions;

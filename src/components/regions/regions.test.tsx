@@ -91,10 +91,21 @@ test.each([
 
 test('turning a wheel sets those after it back, and reports all three names', () => {
   const city = (name: string, ...areas: string[]) => ({ name, Area: areas.map((area) => ({ name: area })) });
-  const table = { China: { Province: [{ name: 'A', City: [city('a', '1', '2'), city('b', '3')] }, { name: 'B', City: [city('c')] }] } };
+  const table = {
+    China: {
+      Province: [
+        { name: 'A', City: [city('a', '1', '2'), city('b', '3')] },
+        { name: 'B', City: [city('c')] },
+      ],
+    },
+  };
   const report = jest.fn();
   const wheels = new AreaWheels(table, report);
-  expect(wheels.columns).toEqual([['A', 'B'], ['a', 'b'], ['1', '2']]);
+  expect(wheels.columns).toEqual([
+    ['A', 'B'],
+    ['a', 'b'],
+    ['1', '2'],
+  ]);
   wheels.turn(2, 1);
   wheels.turn(1, 1);
   wheels.turn(0, 1);

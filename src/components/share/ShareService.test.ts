@@ -20,7 +20,9 @@ test('brings the address of each picture, and nothing when the server refuses', 
     expect.stringMatching(/hotel\/7\.svg/),
     expect.stringMatching(/tour\/7\.svg/),
   ]);
-  ['mallIconShareForward', 'getsaleimg', 'ShareNew'].forEach((path) => operator.switches.set(path, { refuse: { code: 500, msg: '失败' } }));
+  ['mallIconShareForward', 'getsaleimg', 'ShareNew'].forEach((path) =>
+    operator.switches.set(path, { refuse: { code: 500, msg: '失败' } }),
+  );
   operator.switches.set('generatorLineLimitImgage', { offline: true });
   expect(await pictures()).toEqual([undefined, undefined, undefined, undefined]);
 });

@@ -32,9 +32,7 @@ export type ShareOptions = {
 export class WeChatShare {
   readonly service: ShareService;
 
-  constructor(
-    private readonly needs: Pick<ScreenContext, 'HUD' | 'events' | 'api' | 'appStore' | 'life'>,
-  ) {
+  constructor(private readonly needs: Pick<ScreenContext, 'HUD' | 'events' | 'api' | 'appStore' | 'life'>) {
     this.service = new ShareService(needs);
   }
 

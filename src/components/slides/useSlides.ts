@@ -10,8 +10,7 @@ export const slidesWindow: ViewStyle = {
 };
 
 /** A drag along the row, not one that scrolls the page. */
-export const isSideways = ({ dx, dy }: { dx: number; dy: number }) =>
-  Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy);
+export const isSideways = ({ dx, dy }: { dx: number; dy: number }) => Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy);
 
 type Options = {
   count: number;

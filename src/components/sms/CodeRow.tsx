@@ -5,7 +5,11 @@ import { FormRow } from '../forms/FormRow';
 import type { SmsCode } from './SmsCode';
 import { SmsCodeControl } from './SmsCodeControl';
 
-type Props = Omit<ComponentProps<typeof FormRow>, 'trailing'> & { sms: SmsCode; /** On the button that sends a code. */ send?: string; suffix?: string };
+type Props = Omit<ComponentProps<typeof FormRow>, 'trailing'> & {
+  sms: SmsCode;
+  /** On the button that sends a code. */ send?: string;
+  suffix?: string;
+};
 
 /** The row of a form for a code that comes by SMS. */
 export const CodeRow = observer(function CodeRow({ sms, send = '发送验证码', suffix, ...row }: Props) {

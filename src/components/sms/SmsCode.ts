@@ -23,8 +23,7 @@ type Options = {
 
 const seconds = 60;
 
-export const phoneFault = (phoneNumber: string) =>
-  isPhoneAvailable(phoneNumber) ? undefined : '请输入正确格式的手机号!';
+export const phoneFault = (phoneNumber: string) => (isPhoneAvailable(phoneNumber) ? undefined : '请输入正确格式的手机号!');
 
 /** Proves a phone number by a code sent to it, at most once a minute. */
 export class SmsCode {

@@ -17,13 +17,7 @@ type Props<T> = {
   backgroundColor?: string;
 };
 
-function Frame<T>({
-  loader,
-  children,
-  title,
-  bar = <NavBar title={title} />,
-  backgroundColor = color.page,
-}: Props<T>) {
+function Frame<T>({ loader, children, title, bar = <NavBar title={title} />, backgroundColor = color.page }: Props<T>) {
   const { state, value, refusal, load } = loader;
   return (
     <View style={[styles.frame, { backgroundColor }]}>

@@ -44,19 +44,19 @@ export function NoDataView({ image, text, order, buttonStyle }: Props) {
 
 /** The network failed; the tap asks again. */
 export function DisconnectEmpty({ onPress }: { onPress: () => void }) {
-  return (
-    <NoDataView
-      image={disconnected()}
-      text="网络出现问题啦, 请检查网络"
-      buttonStyle={{ title: '点击刷新', onPress }}
-    />
-  );
+  return <NoDataView image={disconnected()} text="网络出现问题啦, 请检查网络" buttonStyle={{ title: '点击刷新', onPress }} />;
 }
 
 /** In place of what did not come: the server's reason, or else the network's; the tap asks again. */
 export function FailedView({ refusal, onRetry }: { refusal: string; onRetry: () => void }) {
   if (!refusal) return <DisconnectEmpty onPress={onRetry} />;
-  return <NoDataView image={refused()} text={refusal} buttonStyle={{ title: refusal === loginFirst ? '登录' : '点击刷新', onPress: onRetry }} />;
+  return (
+    <NoDataView
+      image={refused()}
+      text={refusal}
+      buttonStyle={{ title: refusal === loginFirst ? '登录' : '点击刷新', onPress: onRetry }}
+    />
+  );
 }
 
 export function ErrorPage({ message }: { message?: string }) {

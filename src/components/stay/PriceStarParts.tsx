@@ -14,7 +14,10 @@ export function PriceStarParts({ marked, onMark }: Props) {
         <Chips
           columns={3}
           options={priceBands.map(({ title }) => ({ value: title, name: title }))}
-          isChosen={(title) => title === priceBands.find(({ lowRate, highRate }) => lowRate === marked.lowRate && highRate === marked.highRate)?.title}
+          isChosen={(title) =>
+            title ===
+            priceBands.find(({ lowRate, highRate }) => lowRate === marked.lowRate && highRate === marked.highRate)?.title
+          }
           onPress={(title) => {
             const band = priceBands.find((known) => known.title === title);
             if (band) onMark({ lowRate: band.lowRate, highRate: band.highRate });

@@ -69,9 +69,7 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
             onPress={() => goToPage(index)}
           >
             <View style={[styles.label, active && look.underline ? underlines[look.underline] : null]}>
-              {icons ? (
-                <Picture source={icons[index]} placeholder={null} contentFit="contain" style={styles.icon} />
-              ) : null}
+              {icons ? <Picture source={icons[index]} placeholder={null} contentFit="contain" style={styles.icon} /> : null}
               <AppText numberOfLines={1} style={active ? look.activeText : look.text}>
                 {label}
               </AppText>

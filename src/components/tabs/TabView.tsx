@@ -40,11 +40,7 @@ export function TabView({ tabs, renderBar, renderPage, renderOver, initialPage =
       <View style={styles.window} {...panHandlers}>
         <Animated.View style={[styles.row, { transform: [{ translateX: x }] }]}>
           {tabs.map((tab, index) => (
-            <View
-              key={`${index} ${tab}`}
-              aria-hidden={index !== position}
-              style={[styles.page, { left: index * gScreen.width }]}
-            >
+            <View key={`${index} ${tab}`} aria-hidden={index !== position} style={[styles.page, { left: index * gScreen.width }]}>
               {visited.includes(index) ? renderPage(index) : null}
             </View>
           ))}

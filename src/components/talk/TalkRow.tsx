@@ -38,7 +38,12 @@ export function TalkRow({ mine, avatar, name, time, state, onRetry, children, on
           <Touch
             disabled={!onPress}
             accessibilityRole={onPress ? 'button' : 'none'}
-            style={[styles.bubble, isText && styles.text, mine ? styles.cornerRight : styles.cornerLeft, { backgroundColor: ground }]}
+            style={[
+              styles.bubble,
+              isText && styles.text,
+              mine ? styles.cornerRight : styles.cornerLeft,
+              { backgroundColor: ground },
+            ]}
             onPress={onPress}
           >
             {isText ? (

@@ -25,10 +25,7 @@ type Props = {
 /** The time between two moments of the server's clock, with the page's own words between the numbers. */
 export function CountDownClock({ startDate, endDate, onEnd, days, hours, mins, segs, ...looks }: Props) {
   const known = startDate !== 0 && endDate !== 0;
-  const deadline = useMemo(
-    () => (known ? new Deadline(endDate - startDate) : undefined),
-    [known, startDate, endDate],
-  );
+  const deadline = useMemo(() => (known ? new Deadline(endDate - startDate) : undefined), [known, startDate, endDate]);
   const { d, h, m, s } = getDateFromSeconds(useSecondsLeft(deadline, { onEnd }));
 
   const tell = useRef(onEnd);
@@ -47,9 +44,7 @@ export function CountDownClock({ startDate, endDate, onEnd, days, hours, mins, s
   );
   return (
     <View style={[styles.row, looks.containerStyle]} accessibilityRole="timer">
-      {d > 0
-        ? part(PrefixInteger(d, 2) + (d === 1 ? days.singular : days.plural), looks.daysBgStyle, looks.daysStyle)
-        : null}
+      {d > 0 ? part(PrefixInteger(d, 2) + (d === 1 ? days.singular : days.plural), looks.daysBgStyle, looks.daysStyle) : null}
       {part(PrefixInteger(h, 2), looks.hoursBgStyle, looks.hoursStyle)}
       {part(hours, looks.firstColonBgStyle, looks.firstColonStyle)}
       {part(PrefixInteger(m, 2), looks.minsBgStyle, looks.minsStyle)}

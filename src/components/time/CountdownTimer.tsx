@@ -47,7 +47,14 @@ export function ClockFace({ seconds, ground = 'card' }: Looks & { seconds: numbe
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { minWidth: 22, height: 20, paddingHorizontal: 3, borderRadius: corner.tag, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    minWidth: 22,
+    height: 20,
+    paddingHorizontal: 3,
+    borderRadius: corner.tag,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   days: { marginRight: 4 },
   digits: { fontVariant: ['tabular-nums'] },
 });

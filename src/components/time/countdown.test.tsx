@@ -9,8 +9,7 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-const shown = () =>
-  (screen.getAllByText(/./) as { props: { children: string } }[]).map(({ props }) => props.children).join('');
+const shown = () => (screen.getAllByText(/./) as { props: { children: string } }[]).map(({ props }) => props.children).join('');
 const words = { days: { singular: '天 ', plural: '天 ' }, hours: ' : ', mins: ' : ', segs: '' };
 
 test.each([

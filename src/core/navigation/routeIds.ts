@@ -2,6 +2,7 @@
  * Every screen of the app, under the folder that holds it. Servers, links and push messages name screens
  * by these texts, letter for letter.
  */
+// prettier-ignore
 export const routeIds = {
   start: ['splash', 'mainPage'],
   shell: ['map', 'test', 'WebPage'],

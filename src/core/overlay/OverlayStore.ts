@@ -26,9 +26,7 @@ export class OverlayStore {
 
   show(entry: Entry): void {
     const known = this.entries.some(({ key }) => key === entry.key);
-    this.entries = known
-      ? this.entries.map((old) => (old.key === entry.key ? entry : old))
-      : [...this.entries, entry];
+    this.entries = known ? this.entries.map((old) => (old.key === entry.key ? entry : old)) : [...this.entries, entry];
   }
 
   hide(key: number): void {

@@ -49,7 +49,11 @@ test('the page moves on success only, and a failed page is asked for again', asy
 
   void pager.loadMore();
   await asked[2]!.answer(page(numbers(10, 3)));
-  expect(asked.map(({ page, held }) => [page, held])).toEqual([[1, 0], [2, 10], [2, 10]]);
+  expect(asked.map(({ page, held }) => [page, held])).toEqual([
+    [1, 0],
+    [2, 10],
+    [2, 10],
+  ]);
   expect(pager.rows).toEqual(numbers(0, 13));
 
   void pager.loadMore();
@@ -60,7 +64,13 @@ test.each([
   ['a short page', { end: pageEnd.short(5) }, [5, 4], {}, [true, false]],
   ['an empty page', { end: pageEnd.empty }, [2, 0], {}, [true, false]],
   ['the number of pages', { end: pageEnd.total((reply) => reply.pages) }, [3, 3], { pages: '2' }, [true, false]],
-  ['the number of pages, counted from 0', { firstPage: 0, end: pageEnd.total(({ pages }) => pages) }, [3, 3], { pages: 2 }, [true, false]],
+  [
+    'the number of pages, counted from 0',
+    { firstPage: 0, end: pageEnd.total(({ pages }) => pages) },
+    [3, 3],
+    { pages: 2 },
+    [true, false],
+  ],
 ])('a list ends by %s', async (_, options, counts, rest, expected) => {
   const { pager, asked } = open(options);
   const more: boolean[] = [];

@@ -6,10 +6,7 @@ import type { ScreenContext } from './screenContext';
  * Runs when somebody else, or nobody, is logged in: the moment to forget what belonged to the former
  * member. The event "setLogin" also tells of changes of the same member, such as a new card.
  */
-export function onMemberChange(
-  { appStore, life }: Pick<ScreenContext, 'appStore' | 'life'>,
-  forget: (former: Id) => void,
-): void {
+export function onMemberChange({ appStore, life }: Pick<ScreenContext, 'appStore' | 'life'>, forget: (former: Id) => void): void {
   let known = appStore.id;
   const check = () => {
     const former = known;

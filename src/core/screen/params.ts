@@ -7,14 +7,25 @@ import { asFlag, asFunction, asNumber, asText } from '../util/read';
 export type ParamReader<T> = (value: unknown) => T;
 
 export const param = {
-  text: (fallback = ''): ParamReader<string> => (value) => asText(value, fallback),
-  number: (fallback = 0): ParamReader<number> => (value) => asNumber(value, fallback),
+  text:
+    (fallback = ''): ParamReader<string> =>
+    (value) =>
+      asText(value, fallback),
+  number:
+    (fallback = 0): ParamReader<number> =>
+    (value) =>
+      asNumber(value, fallback),
   flag: (): ParamReader<boolean> => asFlag,
   /** A callback of the opener; a link cannot bring one. */
-  callback: <F extends (...args: never[]) => unknown>(): ParamReader<F | undefined> => (value) => asFunction<F>(value),
+  callback:
+    <F extends (...args: never[]) => unknown>(): ParamReader<F | undefined> =>
+    (value) =>
+      asFunction<F>(value),
   /** A record handed over by the opener; undefined when it is missing. */
-  record: <T extends object>(): ParamReader<T | undefined> => (value) =>
-    typeof value === 'object' && value !== null ? (value as T) : undefined,
+  record:
+    <T extends object>(): ParamReader<T | undefined> =>
+    (value) =>
+      typeof value === 'object' && value !== null ? (value as T) : undefined,
 };
 
 export type ParamSchema = Record<string, ParamReader<unknown>>;

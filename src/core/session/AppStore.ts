@@ -30,9 +30,7 @@ export class AppStore {
   /** Outlives a logout: who logs in next may be the same member again. */
   private lastMember: Id = '';
 
-  constructor(
-    private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void },
-  ) {
+  constructor(private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void }) {
     makeModel(this);
   }
 

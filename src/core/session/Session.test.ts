@@ -12,7 +12,6 @@ const withoutCard = '13800000002';
 const userInfo = LunvikShopBaseUrl + QuiloUserInfo;
 const day = 86_400_000;
 
-
 function listen(app: ReturnType<typeof createTestApp>, ...names: EventName[]) {
   const heard: string[] = [];
   for (const name of names) {
@@ -185,7 +184,10 @@ test('a listener that throws does not cost the login', async () => {
 });
 
 test.each([
-  [{ id: 5, token: 'a', integral: 3, ql_mid: 8 }, { id: 5, token: 'a', coin: 3, qlMid: 8 }],
+  [
+    { id: 5, token: 'a', integral: 3, ql_mid: 8 },
+    { id: 5, token: 'a', coin: 3, qlMid: 8 },
+  ],
   [{ id: 5 }, undefined],
   [{ token: 'a' }, undefined],
   [null, undefined],

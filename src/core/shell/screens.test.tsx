@@ -107,7 +107,11 @@ describe.each([
 test('whatever the servers serve leads to a page that loads', async () => {
   const { api, logIn } = createTestApp({ operator });
   logIn();
-  const lists = [`${BaseUrl + messageList}14/`, BaseUrlWithoutApp + getAfLoginActiveArticleListUrl, `${BaseUrlWithoutApp + getOrderArticleListUrl}/`];
+  const lists = [
+    `${BaseUrl + messageList}14/`,
+    BaseUrlWithoutApp + getAfLoginActiveArticleListUrl,
+    `${BaseUrlWithoutApp + getOrderArticleListUrl}/`,
+  ];
   for (const list of lists) await api.get(`${list}1/99`, {}, { as: 'member' });
 
   for (const jump of [...jumps]) {

@@ -46,9 +46,7 @@ export class RecordStore {
       const entry = JSON.parse((await this.device.getItem(key)) ?? 'null') as Partial<Entry> | null;
       const valid = entry !== null && typeof entry === 'object' && 'rawData' in entry;
       const expires = entry?.expires;
-      return valid && (expires === null || typeof expires === 'number')
-        ? { rawData: entry.rawData, expires }
-        : undefined;
+      return valid && (expires === null || typeof expires === 'number') ? { rawData: entry.rawData, expires } : undefined;
     } catch {
       return undefined;
     }

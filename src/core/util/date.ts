@@ -11,8 +11,7 @@ export function formatDate(date: Date, pattern: string): string {
   const withYear = pattern.replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length));
   return fields
     .reduce(
-      (text, [token, value]) =>
-        text.replace(token, (run) => (run.length === 1 ? String(value) : String(value).padStart(2, '0'))),
+      (text, [token, value]) => text.replace(token, (run) => (run.length === 1 ? String(value) : String(value).padStart(2, '0'))),
       withYear,
     )
     .replace('S', String(date.getMilliseconds()));

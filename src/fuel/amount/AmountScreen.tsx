@@ -31,8 +31,7 @@ export const AmountScreen = defineScreen({
     info: param.record<Json>(),
     itemInfo: param.record<Json>(),
   },
-  model: (context, { info, itemInfo, ...ids }) =>
-    new AmountModel(context, info && itemInfo && { ...ids, info, itemInfo }),
+  model: (context, { info, itemInfo, ...ids }) => new AmountModel(context, info && itemInfo && { ...ids, info, itemInfo }),
   view: ({ model }) => {
     const { money, current, payment } = model;
     const isOpen = Number(money) > 0;
@@ -64,11 +63,7 @@ export const AmountScreen = defineScreen({
             </Rows>
           </Card>
         </KeyboardScroll>
-        <PayFoot
-          label="合计待支付:"
-          amount={isOpen ? current?.payAmount : '0'}
-          onDetail={() => model.showDetail(true)}
-        >
+        <PayFoot label="合计待支付:" amount={isOpen ? current?.payAmount : '0'} onDetail={() => model.showDetail(true)}>
           <PrimaryButton title="确认支付" busy={model.confirming.busy} disabled={!money} onPress={() => void model.confirm()} />
         </PayFoot>
         <BottomSheet visible={model.isShowModal} onClose={() => model.showDetail(false)}>

@@ -8,7 +8,8 @@ import { askFuelOrders, readFuelOrders, type FuelOrder } from '../orders/fuelOrd
 const states = ['unpaid', 'paid', 'closed'] as const;
 
 /** Fuel is told by its place, grade and litres. */
-export const fuelLine = ({ gasName, name, litre }: Pick<FuelOrder, 'gasName' | 'name' | 'litre'>) => [gasName, name, litre].join(' / ');
+export const fuelLine = ({ gasName, name, litre }: Pick<FuelOrder, 'gasName' | 'name' | 'litre'>) =>
+  [gasName, name, litre].join(' / ');
 
 export function fuelCashier(api: Api): Cashier {
   async function recent(): Promise<KnownOrder[] | undefined> {

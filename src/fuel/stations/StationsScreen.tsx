@@ -38,7 +38,10 @@ export const StationsScreen = defineScreen({
             { menu: 'sort', title: sort.name || '排序' },
           ]}
         />
-        <MenuLayer filters={filters} menus={{ number: () => <NumberMenu model={model} />, sort: () => <SortMenu model={model} /> }}>
+        <MenuLayer
+          filters={filters}
+          menus={{ number: () => <NumberMenu model={model} />, sort: () => <SortMenu model={model} /> }}
+        >
           <TurningSides
             isTurned={isMap}
             front={

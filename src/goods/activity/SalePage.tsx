@@ -46,7 +46,10 @@ function Page<T extends Offer>({ model, band, children, between, foot }: Props<T
                 { tab: '宝贝', content: children(offer) },
                 ...(between
                   ? [between(offer), { content: description }]
-                  : [{ tab: '评价', content: comments }, { tab: '详情', content: description }]),
+                  : [
+                      { tab: '评价', content: comments },
+                      { tab: '详情', content: description },
+                    ]),
               ]}
               foot={foot(offer)}
             />

@@ -46,7 +46,10 @@ test('a free piece leads a member with an address to the settle page, and nobody
   app.logIn();
   await settled();
   model.claim();
-  expect(app.stack.top).toMatchObject({ id: 'settleAccounts', params: { productNum: 1, type: 1, address: { proviceId: 330000 } } });
+  expect(app.stack.top).toMatchObject({
+    id: 'settleAccounts',
+    params: { productNum: 1, type: 1, address: { proviceId: 330000 } },
+  });
 });
 
 test('who joins a group orders in that group; before it has loaded there is nothing to join', async () => {

@@ -3,7 +3,6 @@ import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { GoodsDetailModel } from '../detail/GoodsDetailModel';
 
-
 async function openSheet(id: number = showcase.mug) {
   const app = createTestApp();
   app.logIn();

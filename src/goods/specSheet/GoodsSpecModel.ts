@@ -15,10 +15,7 @@ import { SheetExit } from './SheetExit';
 import { openSimilarGoods } from './similarGoods';
 import { SpecChoice } from './SpecChoice';
 
-type Needs = Pick<
-  ScreenContext,
-  'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'
->;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 
 export type SpecSheetResult = { goodsId: string; skuid: string; text: string; num: number; record: SkuDetail };
 

@@ -64,4 +64,3 @@ const styles = StyleSheet.create({
   selectedText: { color: accent },
   disabledText: { color: color.mark, textDecorationLine: 'line-through' },
 });
-

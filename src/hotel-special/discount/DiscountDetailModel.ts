@@ -20,7 +20,10 @@ function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);
   const { image, desc, tags } = asRecord(ratePlan);
   const plan = readPlan(ratePlan);
-  return { base: readBase(base), plan: plan.name ? { ...plan, image: asText(image), desc: asText(desc), tags: asTexts(tags) } : undefined };
+  return {
+    base: readBase(base),
+    plan: plan.name ? { ...plan, image: asText(image), desc: asText(desc), tags: asTexts(tags) } : undefined,
+  };
 }
 
 export class DiscountDetailModel {

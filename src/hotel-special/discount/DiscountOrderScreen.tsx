@@ -1,4 +1,3 @@
-
 import { Page } from '../../components/bars/Page';
 import { Tag } from '../../components/base/Tag';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';

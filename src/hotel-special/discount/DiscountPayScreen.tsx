@@ -32,7 +32,11 @@ export class DiscountPayModel {
     private readonly orderSn: string,
   ) {
     makeModel(this);
-    this.payment = hotelPayment(needs, this.onEnd, (order, way) => `${LunvikShopBaseUrl}${SpecialPayUrl}${pathSegment(order)}/${way}`);
+    this.payment = hotelPayment(
+      needs,
+      this.onEnd,
+      (order, way) => `${LunvikShopBaseUrl}${SpecialPayUrl}${pathSegment(order)}/${way}`,
+    );
   }
 
   pay(): Promise<void> {

@@ -33,7 +33,13 @@ async function openForm(typeId: number, as: string) {
   const params = app.stack.top.params as ParamsOf<'discountHotelOrder'>;
   const coupon = readCoupon(params.coupon);
   const plan = readPlan(params.ratePlan);
-  const form = new DiscountOrderModel(app.openScreen('discountHotelOrder'), { hotelId, typeId, day: page.page.stay.from, guest: readGuest(params.member), plan });
+  const form = new DiscountOrderModel(app.openScreen('discountHotelOrder'), {
+    hotelId,
+    typeId,
+    day: page.page.stay.from,
+    guest: readGuest(params.member),
+    plan,
+  });
   return { ...app, list, page, params, plan, coupon, form, orders: () => newHotelOrders(app) };
 }
 
@@ -59,7 +65,10 @@ test.each([
   expect(sent).toMatchObject({ arrivalDate, arriveTime: '18:00', price: roomPrice, roomNum: 1 });
   expect(sent.cid).toBe(off ? coupon!.cid : undefined);
   expect(orders()).toMatchObject([{ amount: roomPrice - off, detail: { product: 'discount' } }]);
-  expect(stack.top).toMatchObject({ id: 'discountHotelOrderPay', params: { price: String(roomPrice - off), totalPrice: plan.orgTotalRate } });
+  expect(stack.top).toMatchObject({
+    id: 'discountHotelOrderPay',
+    params: { price: String(roomPrice - off), totalPrice: plan.orgTotalRate },
+  });
 });
 
 test.each([

@@ -24,7 +24,8 @@ const memberRooms: typeof couponRooms = {
 
 export type DiscountKind = typeof couponRooms;
 
-export const discountKind = (typeId: unknown): DiscountKind => (asNumber(typeId) === couponRooms.typeId ? couponRooms : memberRooms);
+export const discountKind = (typeId: unknown): DiscountKind =>
+  asNumber(typeId) === couponRooms.typeId ? couponRooms : memberRooms;
 
 export type DiscountPlan = { hotelName: string; name: string; orgTotalRate: string; vipPrice: string };
 export type DiscountCoupon = { cid?: Id; name: string; amount: string; count: number };

@@ -68,7 +68,11 @@ export class HourlyDetailModel {
 export const HourlyDetailScreen = defineScreen({
   params: { hotelId: asId, year: param.number(), month: param.number(), day: param.number() },
   model: (context, { hotelId, year, month, day }) =>
-    new HourlyDetailModel(context, hotelId, year && month && day ? stayFrom(dayOf(year, month, day)) : bookableDays.hourly.usual()),
+    new HourlyDetailModel(
+      context,
+      hotelId,
+      year && month && day ? stayFrom(dayOf(year, month, day)) : bookableDays.hourly.usual(),
+    ),
   view: ({ model }) => (
     <HotelPageFrame
       page={model.page}

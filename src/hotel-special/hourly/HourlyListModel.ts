@@ -44,7 +44,12 @@ export class HourlyListModel {
       wish: { address, place },
       none: anySortedPriceStars,
       ask: (api, page) => {
-        const { stay, keyword, filters, place: { lat, lang } } = this.search;
+        const {
+          stay,
+          keyword,
+          filters,
+          place: { lat, lang },
+        } = this.search;
         const { sort, starRate, lowRate, highRate } = filters.chosen;
         return api.post(BaseUrl + HourHotelListUrl, {
           cityCode: address.id,
@@ -85,6 +90,7 @@ export class HourlyListModel {
 
   book(hotelId: Id, plan: HourPlan): void {
     const { navigator, requireLogin } = this.needs;
-    if (requireLogin({ toast: false, scene: 'right' })) navigator.push('hourHotelOrder', hourBooking(hotelId, plan, this.search.stay.from));
+    if (requireLogin({ toast: false, scene: 'right' }))
+      navigator.push('hourHotelOrder', hourBooking(hotelId, plan, this.search.stay.from));
   }
 }

@@ -23,7 +23,12 @@ export const HourlyListScreen = defineScreen({
     return (
       <View style={styles.page}>
         <ListBar search={search}>
-          <KeywordBox keyword={keyword} hint="关键字/地点/品牌/酒店名" onPress={search.chooseKeyword} onClear={search.clearKeyword} />
+          <KeywordBox
+            keyword={keyword}
+            hint="关键字/地点/品牌/酒店名"
+            onPress={search.chooseKeyword}
+            onClear={search.clearKeyword}
+          />
         </ListBar>
         <FilterTabs
           filters={filters}

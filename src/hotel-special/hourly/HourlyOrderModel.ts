@@ -98,7 +98,13 @@ export class HourlyOrderModel {
 
   async submit(): Promise<void> {
     const { HUD, navigator } = this.needs;
-    const { price, guests, day, room, quote: { value } } = this;
+    const {
+      price,
+      guests,
+      day,
+      room,
+      quote: { value },
+    } = this;
     if (!price || !value) return HUD.showOnTop('该房型暂不可预定，请选择其它房型');
     if (guests.fault) return HUD.showOnTop(guests.fault);
     const { hotelName, plan } = value;

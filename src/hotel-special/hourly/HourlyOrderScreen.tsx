@@ -20,7 +20,8 @@ export const HourlyOrderScreen = defineScreen({
     roomId: asId,
     arrivalDate: dayParam,
   },
-  model: (context, { arrivalDate, ...room }) => new HourlyOrderModel(context, room, arrivalDate ?? bookableDays.hourly.usual().from),
+  model: (context, { arrivalDate, ...room }) =>
+    new HourlyOrderModel(context, room, arrivalDate ?? bookableDays.hourly.usual().from),
   view: ({ model }) => {
     const { quote, guests, price, holdTime, sheet, booking } = model;
     const close = () => model.show(undefined);
@@ -30,7 +31,13 @@ export const HourlyOrderScreen = defineScreen({
           <>
             <OneDayForm
               booked={
-                <OneDayRoomCard {...model.date} hotelName={hotelName} hours={hoursOf(duringTime, stayTime)} roomName={name} bedType={bedType} />
+                <OneDayRoomCard
+                  {...model.date}
+                  hotelName={hotelName}
+                  hours={hoursOf(duringTime, stayTime)}
+                  roomName={name}
+                  bedType={bedType}
+                />
               }
               guests={guests}
               onRooms={() => model.show('rooms')}

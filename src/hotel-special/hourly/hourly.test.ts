@@ -32,7 +32,14 @@ test('days are asked for without zeros; the place that is picked becomes the key
   model.pickArea('商圈', { title: '国贸、CBD' });
   await settled();
   expect(operator.callsTo('hotel/hour').map(({ body }) => body)).toEqual([
-    expect.objectContaining({ cityCode: 1, arrivalDate: '2027-1-1', page: 1, sort: 'Default', starRate: '', highRate: 10_000_000 }),
+    expect.objectContaining({
+      cityCode: 1,
+      arrivalDate: '2027-1-1',
+      page: 1,
+      sort: 'Default',
+      starRate: '',
+      highRate: 10_000_000,
+    }),
     expect.anything(),
     expect.objectContaining({ keyword: '国贸、CBD', starRate: '1,4', lowRate: 1000 }),
   ]);
@@ -79,7 +86,10 @@ test.each([
     token: expect.any(String),
   });
   expect(orders()).toMatchObject([{ amount: unit * 2, detail: { product: 'hour', arrival: '2027-01-05', rooms: 2 } }]);
-  expect(stack.top).toMatchObject({ id: 'hotelOrderPay', params: { price: String(unit * 2), month: 1, day: 5, stayHour: '4', rules: '' } });
+  expect(stack.top).toMatchObject({
+    id: 'hotelOrderPay',
+    params: { price: String(unit * 2), month: 1, day: 5, stayHour: '4', rules: '' },
+  });
   expect(stack.top.params).not.toHaveProperty('type');
 });
 

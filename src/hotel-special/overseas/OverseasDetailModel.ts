@@ -70,6 +70,15 @@ export class OverseasDetailModel {
     const { from: arrivalDate, to: departureDate } = this.page.stay;
     const hotelName = this.page.hotel.value?.base.name ?? '';
     const guests = { adults, childAges };
-    this.needs.navigator.push('overSeaHotelFillOrder', { hotelId, arrivalDate, departureDate, ...guests, productId, rpType, hotelName, cityId: cityCode });
+    this.needs.navigator.push('overSeaHotelFillOrder', {
+      hotelId,
+      arrivalDate,
+      departureDate,
+      ...guests,
+      productId,
+      rpType,
+      hotelName,
+      cityId: cityCode,
+    });
   }
 }

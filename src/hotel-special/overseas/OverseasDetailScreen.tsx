@@ -57,7 +57,12 @@ export const OverseasDetailScreen = defineScreen({
           </Card>,
           <RoomAccordion
             rooms={rooms}
-            about={({ name, picture, lowRate }) => ({ name, picture, desc: '', price: <MemberPrice isMember name="日均" price={lowRate} unit="起" /> })}
+            about={({ name, picture, lowRate }) => ({
+              name,
+              picture,
+              desc: '',
+              price: <MemberPrice isMember name="日均" price={lowRate} unit="起" />,
+            })}
             plans={({ plans }) => plans.map((plan) => <Plan key={plan.productId} plan={plan} onBook={() => model.book(plan)} />)}
           />,
         ]}

@@ -41,7 +41,12 @@ export class OverseasListModel {
       wish: { address },
       none: anySortedPriceStars,
       ask: (api, page) => {
-        const { address: city, stay: { from, to }, keyword, filters } = this.search;
+        const {
+          address: city,
+          stay: { from, to },
+          keyword,
+          filters,
+        } = this.search;
         const { sort, starRate, lowRate, highRate } = filters.chosen;
         return api.post(BaseUrl + overseaHotelListUrl, {
           cityCode: city.id,
@@ -79,6 +84,11 @@ export class OverseasListModel {
 
   open(hotelId: Id): void {
     const { stay, address } = this.search;
-    this.needs.navigator.push('overSeaHotelDetail', { hotelId, arrivalDate: stay.from, departureDate: stay.to, cityCode: address.id });
+    this.needs.navigator.push('overSeaHotelDetail', {
+      hotelId,
+      arrivalDate: stay.from,
+      departureDate: stay.to,
+      cityCode: address.id,
+    });
   }
 }

@@ -115,7 +115,11 @@ export class OverseasOrderModel {
     const { alerts, life, navigator } = this.needs;
     await this.quote.load();
     if (!this.quote.value || this.quote.value.nights > 0 || !life.inFront()) return;
-    await alerts.ask({ title: '提示', message: '您来晚了，该房间被别人抢走了', buttons: [{ text: '确认', style: 'destructive' }] });
+    await alerts.ask({
+      title: '提示',
+      message: '您来晚了，该房间被别人抢走了',
+      buttons: [{ text: '确认', style: 'destructive' }],
+    });
     navigator.pop();
   }
 

@@ -93,7 +93,13 @@ export const OverseasOrderScreen = defineScreen({
               <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.onSubmitTap()} />
             </PageFoot>
             <LoadingView isShow={quote.busy} />
-            <RoomCountSheet visible={sheet === 'rooms'} count={roomCount} most={left} onPick={model.onRoomItemTap} onClose={close} />
+            <RoomCountSheet
+              visible={sheet === 'rooms'}
+              count={roomCount}
+              most={left}
+              onPick={model.onRoomItemTap}
+              onClose={close}
+            />
             <ChoiceSheet
               title="优惠券"
               visible={sheet === 'coupon'}

@@ -13,7 +13,11 @@ import { PayPage } from '../../hotel/shared/PayPage';
 import { stayParam } from '../../hotel/shared/stayParams';
 
 export const overseasPayment = (context: ScreenContext) =>
-  hotelPayment(context, toPayStatus(context.navigator), (orderSn, way) => `${BaseUrl}${overseaHotelPayUrl}${pathSegment(orderSn)}/${channelOf(way)}`);
+  hotelPayment(
+    context,
+    toPayStatus(context.navigator),
+    (orderSn, way) => `${BaseUrl}${overseaHotelPayUrl}${pathSegment(orderSn)}/${channelOf(way)}`,
+  );
 
 export const OverseasPayScreen = defineScreen({
   params: {
@@ -36,7 +40,9 @@ export const OverseasPayScreen = defineScreen({
       <PayPage
         title="支付订单"
         payment={payment}
-        booked={<BookedRoomCard hotelName={hotelName} roomName={roomName} planName="" stay={stayParam(arrivalDate, departureDate)} />}
+        booked={
+          <BookedRoomCard hotelName={hotelName} roomName={roomName} planName="" stay={stayParam(arrivalDate, departureDate)} />
+        }
         foot={
           <PageFoot>
             <PrimaryButton title="去支付" style={{ flex: 1 }} busy={payment.busy} onPress={() => void payment.pay(ordersn)} />

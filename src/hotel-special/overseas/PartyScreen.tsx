@@ -77,7 +77,12 @@ export const PartyScreen = defineScreen({
         title={title}
         value={
           <View style={styles.count}>
-            <Stepper minimum={1} value={model[field]} onReduce={() => model.change(field, -1)} onAdd={() => model.change(field, 1)} />
+            <Stepper
+              minimum={1}
+              value={model[field]}
+              onReduce={() => model.change(field, -1)}
+              onAdd={() => model.change(field, 1)}
+            />
             <AppText size="body">{unit}</AppText>
           </View>
         }

@@ -29,7 +29,12 @@ async function openForm(as?: string) {
   const app = launch(as);
   app.openScreen('overSeaHotelDetail');
   const offer = { productId: `${hotel.id}1-2`, rpType: 0, adults: 2, childAges: '5', cityId: 1 };
-  const model = new OverseasOrderModel(app.openScreen('overSeaHotelFillOrder'), { hotelId: hotel.id, hotelName: hotel.name, stay, ...offer });
+  const model = new OverseasOrderModel(app.openScreen('overSeaHotelFillOrder'), {
+    hotelId: hotel.id,
+    hotelName: hotel.name,
+    stay,
+    ...offer,
+  });
   model.start();
   const settled = () => until(() => !model.quote.busy);
   await settled();
@@ -38,7 +43,11 @@ async function openForm(as?: string) {
 
 test('the list asks with what the home page chose, and for another city with the rest as it was', async () => {
   const { operator, openScreen, stack } = launch('');
-  const model = new OverseasListModel(openScreen('overSeaHotelList'), { address: bangkok, stay, priceStars: { ...anyPriceStars, starRate: '5' } });
+  const model = new OverseasListModel(openScreen('overSeaHotelList'), {
+    address: bangkok,
+    stay,
+    priceStars: { ...anyPriceStars, starRate: '5' },
+  });
   model.start();
   await until(() => !model.search.pager.refreshing);
   const asked = () => operator.callsTo('iNewList').at(-1)?.body;
@@ -87,9 +96,18 @@ test('who comes is chosen on a page of its own; the party asks anew, ages stay f
   party.change('roomNum', 1);
   party.confirm();
   await until(() => !model.page.hotel.busy);
-  expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({ cityCode: '1', adults: '1', childAges: '5,8', roomNum: '2', source: '1' });
+  expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({
+    cityCode: '1',
+    adults: '1',
+    childAges: '5,8',
+    roomNum: '2',
+    source: '1',
+  });
   model.book(model.page.hotel.value!.rooms[0]!.plans[1]!);
-  expect(stack.top).toMatchObject({ id: 'overSeaHotelFillOrder', params: { adults: 1, childAges: '5,8', hotelName: hotel.name, cityId: 1 } });
+  expect(stack.top).toMatchObject({
+    id: 'overSeaHotelFillOrder',
+    params: { adults: 1, childAges: '5,8', hotelName: hotel.name, cityId: 1 },
+  });
 });
 
 test('a plan for members leads others to the cards', async () => {
@@ -162,7 +180,9 @@ test('the order carries each guest by passport name, and costs what the form sho
       source: 1,
     },
   ]);
-  expect(orders()).toMatchObject([{ amount: price, detail: { product: 'overseas', rooms: 2, linkman: 'LIN XIAOMAN,ZHOU YUAN' } }]);
+  expect(orders()).toMatchObject([
+    { amount: price, detail: { product: 'overseas', rooms: 2, linkman: 'LIN XIAOMAN,ZHOU YUAN' } },
+  ]);
   expect(stack.top).toMatchObject({ id: 'overSeaHotelPay', params: { ordersn: orders()[0]!.number, nights: 3 } });
 });
 

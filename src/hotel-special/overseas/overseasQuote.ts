@@ -22,7 +22,11 @@ export function readOverseasQuote({ ratePlan, member, coupon }: Json) {
     /** The first name is the family's. */
     surname: asText(guest.first_name),
     given: asText(guest.last_name),
-    coupons: asRecords(coupon).map((row): OverseasCoupon => ({ cid: asId(row.cid), name: asText(row.name), count: asNumber(row.count) })),
+    coupons: asRecords(coupon).map((row): OverseasCoupon => ({
+      cid: asId(row.cid),
+      name: asText(row.name),
+      count: asNumber(row.count),
+    })),
   };
 }
 

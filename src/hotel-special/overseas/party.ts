@@ -28,4 +28,5 @@ export function readSlots(value: unknown): readonly ChildSlot[] {
 
 export const atLeastOne = (fallback: number) => (value: unknown) => Math.max(1, Math.floor(asNumber(value, fallback)));
 
-export const agesOf = (slots: readonly ChildSlot[]): string[] => slots.map(({ value }) => value).filter((age) => age !== nobody.value);
+export const agesOf = (slots: readonly ChildSlot[]): string[] =>
+  slots.map(({ value }) => value).filter((age) => age !== nobody.value);

@@ -25,7 +25,10 @@ function About<Hotel extends { base: HotelBase }>({ page, base, notice }: Props<
       <View style={styles.row}>
         <View style={styles.facts}>
           <AppText size="body">
-            满意度 <AppText tone="accentText" bold>{base.score || '暂无'}</AppText>
+            满意度{' '}
+            <AppText tone="accentText" bold>
+              {base.score || '暂无'}
+            </AppText>
           </AppText>
           <View style={styles.built}>
             <AppText size="note" tone="hint">{`装修时间：${asText(base.intro.establishmentDate)}`}</AppText>

@@ -39,7 +39,12 @@ export class ThreeStarDetailModel {
       rule: bookableDays.threeStar,
       stay,
       ask: (api, { from: arrivalDate, to: departureDate }) =>
-        api.get(NewHotelBaseUrl + SamsungHotelDetailUrl, { hotelId, arrivalDate, departureDate, memberId: needs.appStore.id || 0 }),
+        api.get(NewHotelBaseUrl + SamsungHotelDetailUrl, {
+          hotelId,
+          arrivalDate,
+          departureDate,
+          memberId: needs.appStore.id || 0,
+        }),
       read: readDetail,
       countedAs: '高星',
     });

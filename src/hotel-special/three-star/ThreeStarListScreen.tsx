@@ -45,7 +45,12 @@ export const ThreeStarListScreen = defineScreen({
           </View>
         </View>
         {districts.length ? (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.districts} contentContainerStyle={styles.chips}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.districts}
+            contentContainerStyle={styles.chips}
+          >
             <Chips
               options={districts.map(({ id, title }) => ({ value: id, name: title }))}
               isChosen={(id) => id === search.filters.chosen.districtId}

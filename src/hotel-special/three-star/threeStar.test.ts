@@ -84,6 +84,12 @@ test('its rooms are booked as ordinary ones, for the days that are shown', async
   });
   expect(app.stack.top).toMatchObject({
     id: 'hotelOrder',
-    params: { hotelId: 2002, roomId: room.roomId, ratePlanId: room.plans[0]!.ratePlanId, arrivalDate: '2027-01-01', departureDate: '2027-01-03' },
+    params: {
+      hotelId: 2002,
+      roomId: room.roomId,
+      ratePlanId: room.plans[0]!.ratePlanId,
+      arrivalDate: '2027-01-01',
+      departureDate: '2027-01-03',
+    },
   });
 });

@@ -30,7 +30,12 @@ export const CityPickerScreen = defineScreen({
       <View style={styles.page}>
         <NavBar title="城市选择" lineColor={color.clear} />
         {model.hasSearch ? (
-          <SearchBox style={styles.search} placeholder="城市名/拼音缩写" value={search.text} onChangeText={(text) => void search.type(text)} />
+          <SearchBox
+            style={styles.search}
+            placeholder="城市名/拼音缩写"
+            value={search.text}
+            onChangeText={(text) => void search.type(text)}
+          />
         ) : null}
         <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
           <LoadFrame loader={model.catalogue} bar={null} backgroundColor={color.card}>

@@ -33,7 +33,13 @@ test('a plan is booked with the room that it belongs to, whichever was opened la
   expect(model.sheet).toBeUndefined();
   expect(stack.top).toMatchObject({
     id: 'hotelOrder',
-    params: { hotelId: hotel.id, roomId: first!.roomId, ratePlanId: first!.plans[1]!.ratePlanId, theme: 7, arrivalDate: stay.from },
+    params: {
+      hotelId: hotel.id,
+      roomId: first!.roomId,
+      ratePlanId: first!.plans[1]!.ratePlanId,
+      theme: 7,
+      arrivalDate: stay.from,
+    },
   });
 });
 
@@ -45,7 +51,10 @@ test.each([
 ])('%s (%s) who books a plan %s comes to %s', async (_who, as, plan, expected) => {
   const { model, value, stack } = await setUp({ as });
   const [room] = value.rooms;
-  model.book(room!, room!.plans.find(({ rpType }) => (rpType === 0) === (plan === 'open to all'))!);
+  model.book(
+    room!,
+    room!.plans.find(({ rpType }) => (rpType === 0) === (plan === 'open to all'))!,
+  );
   jest.advanceTimersByTime(500);
   expect(stack.top.id).toBe(expected);
 });
@@ -69,7 +78,11 @@ test('another stay asks anew; back closes the picker that the hotel was found in
   const { model, operator, routeIds } = await setUp({ openType: 1 });
   model.page.days.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
   await model.page.hotel.load();
-  expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({ arrivalDate: '2027-01-01', departureDate: '2027-01-03', source: '1' });
+  expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({
+    arrivalDate: '2027-01-01',
+    departureDate: '2027-01-03',
+    source: '1',
+  });
   model.back();
   expect(routeIds()).toEqual(['mainPage']);
 });

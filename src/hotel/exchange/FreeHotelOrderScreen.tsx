@@ -43,7 +43,12 @@ export const FreeHotelOrderScreen = defineScreen({
             </Card>
           </KeyboardScroll>
           <PageFoot amount={0}>
-            <PrimaryButton title="提交订单" busy={model.sending.busy} disabled={model.isDone} onPress={() => void model.onMPress()} />
+            <PrimaryButton
+              title="提交订单"
+              busy={model.sending.busy}
+              disabled={model.isDone}
+              onPress={() => void model.onMPress()}
+            />
           </PageFoot>
         </>
       )}

@@ -10,7 +10,11 @@ afterEach(() => jest.useRealTimers());
 
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 
-async function setUp(as = '13800000001', app = createTestApp({ now: () => day.getTime() }), names = { hotelName: hotel.name, roomName: '标准双床房' }) {
+async function setUp(
+  as = '13800000001',
+  app = createTestApp({ now: () => day.getTime() }),
+  names = { hotelName: hotel.name, roomName: '标准双床房' },
+) {
   if (!app.appStore.isLogin) app.logIn(as);
   const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
     hotelId: hotel.id,

@@ -29,8 +29,7 @@ const nowhere: Place = { lat: '', lang: '' };
 const usualStay = (region: Region): Stay => stayFrom(region === 0 ? firstNight() : addDays(today(), 1));
 
 /** "北京市" is known as 北京, "香港特别行政区" as 香港. */
-const nameOfCity = (name: string) =>
-  name.includes('市') ? name.replace('市', '') : name.includes('香港') ? '香港' : name;
+const nameOfCity = (name: string) => (name.includes('市') ? name.replace('市', '') : name.includes('香港') ? '香港' : name);
 
 export class HotelHomeModel {
   readonly priceStars = new Filters(anyPriceStars, () => undefined);

@@ -29,7 +29,14 @@ export const KeywordPickerScreen = defineScreen({
         <SearchBar placeholder="关键字/位置/品牌/酒店" value={search.text} onChangeText={(text) => void search.type(text)} />
         <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
           <ScrollView contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
-            <WordBlock name="历史记录" icon="clock" words={historyList} more="清空" onMore={model.clearHistory} onWord={model.pick} />
+            <WordBlock
+              name="历史记录"
+              icon="clock"
+              words={historyList}
+              more="清空"
+              onMore={model.clearHistory}
+              onWord={model.pick}
+            />
             {categories.value?.map((category) => (
               <WordBlock
                 key={category.name}

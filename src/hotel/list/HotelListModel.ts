@@ -47,7 +47,8 @@ const none: HotelChoice = {
 
 /** The server refuses a search that finds nothing. */
 const isNothing = (outcome: Outcome) => outcome.kind === 'reply' && messageOf(outcome) === '暂无酒店';
-const readOptions = ({ data }: Json): Option[] => asRecords(data).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
+const readOptions = ({ data }: Json): Option[] =>
+  asRecords(data).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
 
 export class HotelListModel {
   readonly search: HotelSearch<HotelItem, HotelChoice>;
@@ -76,7 +77,10 @@ export class HotelListModel {
     });
     this.search.filters.set({ ...priceStars, brands: hotelBrandId ? [hotelBrandId] : [] });
     const ofCity = (path: string) => NewHotelBaseUrl + path + pathSegment(this.search.address.id);
-    this.districts = new Loader(needs, { ask: (api) => api.get(ofCity(GetDistrictDataUrl)), read: ({ data }) => readDistricts(data) });
+    this.districts = new Loader(needs, {
+      ask: (api) => api.get(ofCity(GetDistrictDataUrl)),
+      read: ({ data }) => readDistricts(data),
+    });
     this.brands = new Loader(needs, { ask: (api) => api.get(ofCity(GetBrandsUrl)), read: readOptions });
     this.hotBrands = new Loader(needs, { ask: (api) => api.get(ofCity(GetHotBrandsUrl)), read: readOptions });
   }

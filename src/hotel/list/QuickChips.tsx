@@ -23,7 +23,10 @@ function Chip({ title, chosen, open, onPress }: ChipProps) {
 
 /** Below the tabs: the brands most asked for, and offers that count at once. */
 export const QuickChips = observer(function QuickChips({ model }: { model: HotelListModel }) {
-  const { hotBrands, search: { filters } } = model;
+  const {
+    hotBrands,
+    search: { filters },
+  } = model;
   const { brands, promotions: chosen } = filters.chosen;
   const names = (hotBrands.value ?? []).filter(({ id }) => brands.includes(id)).map(({ title }) => title);
   return (

@@ -3,7 +3,9 @@ import { createTestApp } from '../../../test/testApp';
 import { HotelListModel, type HotelListParams } from './HotelListModel';
 import { tabsOf } from './tabs';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 25, 12), doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+beforeEach(() =>
+  jest.useFakeTimers({ now: new Date(2026, 11, 25, 12), doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }),
+);
 afterEach(() => jest.useRealTimers());
 
 const opened: HotelListParams = {

@@ -12,7 +12,11 @@ import type { HotelListModel } from './HotelListModel';
 type Props = { model: HotelListModel };
 type Field = 'brands' | 'facilities' | 'themes';
 
-const OptionChips = observer(function OptionChips({ model, field, options }: Props & { field: Field; options: readonly Option[] }) {
+const OptionChips = observer(function OptionChips({
+  model,
+  field,
+  options,
+}: Props & { field: Field; options: readonly Option[] }) {
   const marked = model.search.filters.marked[field];
   return (
     <Chips

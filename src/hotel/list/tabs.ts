@@ -19,7 +19,11 @@ export function tabsOf(choice: HotelChoice, keyword: string, brands: readonly Op
   ];
   // A place other than a distance is a keyword, which the search field and another city change too.
   const isSearched = choice.distance !== 0 || choice.area === keyword;
-  const tab = (menu: string, title: string, chosen: string): FilterTab => ({ menu, title: chosen || title, chosen: chosen !== '' });
+  const tab = (menu: string, title: string, chosen: string): FilterTab => ({
+    menu,
+    title: chosen || title,
+    chosen: chosen !== '',
+  });
   return [
     tab('sort', '排序', sort === sorts[0] ? '' : (sort?.name ?? '')),
     tab('price', '价格星级', [price, stars.join(',')].filter(Boolean).join(' | ')),

@@ -20,7 +20,15 @@ async function setUp({ as = '13800000001', hotelId = hotel.id, plan = 1, isSam =
   const app = createTestApp({ now: () => noon });
   app.logIn(as);
   const roomId = hotelId * 10 + 1;
-  const room = { roomId, roomTypeId: roomId, ratePlanId: `${roomId}-${plan}`, isFree: 0, sourceType: 1, rpType: plan === 1 ? 1 : 0, theme: 10_001 };
+  const room = {
+    roomId,
+    roomTypeId: roomId,
+    ratePlanId: `${roomId}-${plan}`,
+    isFree: 0,
+    sourceType: 1,
+    rpType: plan === 1 ? 1 : 0,
+    theme: 10_001,
+  };
   const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId, stay, isSam, room });
   const started = model.start();
   await until(() => !model.quote.busy);
@@ -43,7 +51,10 @@ test.each([
   expect(order?.amount).toBe(total / 100);
   expect(order?.detail.total).toBe(charge / 100);
   expect(stack.top).toMatchObject({ id: 'hotelOrderPay', params: { orderSn: order?.number, price: String(total / 100) } });
-  const { currentCoupon, discount, totalDiscountPrice } = stack.top.params as never as Record<string, { amount: string } & string>;
+  const { currentCoupon, discount, totalDiscountPrice } = stack.top.params as never as Record<
+    string,
+    { amount: string } & string
+  >;
   expect(Number(currentCoupon!.amount) + Number(discount) + Number(totalDiscountPrice)).toBe(saved / 100);
 });
 

@@ -38,7 +38,12 @@ function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelO
       {isUnpaid || !isOverseas ? (
         <PageFoot>
           {isUnpaid ? (
-            <PrimaryButton title="去支付" busy={model.payment.busy} style={styles.button} onPress={() => model.showDialog(true)} />
+            <PrimaryButton
+              title="去支付"
+              busy={model.payment.busy}
+              style={styles.button}
+              onPress={() => model.showDialog(true)}
+            />
           ) : (
             <PrimaryButton title="再次预订" style={styles.button} onPress={model.onBookAgainTap} />
           )}

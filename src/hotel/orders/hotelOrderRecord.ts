@@ -6,7 +6,10 @@ export const HotelOrderStatus = { unpaid: 0, paid: 2, confirmed: 3 } as const;
 
 /** What is reached stands before what comes; the last that is reached is where the order is now. */
 function readSteps(rows: unknown): Step[] {
-  const entries = asRecords(rows).map(({ stateName, showType }) => ({ name: asText(stateName), isReached: asNumber(showType) === 1 }));
+  const entries = asRecords(rows).map(({ stateName, showType }) => ({
+    name: asText(stateName),
+    isReached: asNumber(showType) === 1,
+  }));
   const now = entries.map(({ isReached }) => isReached).lastIndexOf(true);
   return entries.map(({ name }, index) => ({ name, state: index < now ? 'done' : index === now ? 'now' : 'next' }));
 }

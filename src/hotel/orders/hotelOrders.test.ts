@@ -41,7 +41,11 @@ function setUp(product: 'room' | 'overseas' = 'room', isPaid = false, orders = 1
     state.orders.pay(String(prepayId));
     return { errCode: 0 };
   });
-  return { ...app, order: made[0]!, answer: async (index: number) => (await until(() => app.alerts.queue.length > 0), app.alerts.queue[0]!.answer(index)) };
+  return {
+    ...app,
+    order: made[0]!,
+    answer: async (index: number) => (await until(() => app.alerts.queue.length > 0), app.alerts.queue[0]!.answer(index)),
+  };
 }
 
 async function open(app: ReturnType<typeof setUp>) {

@@ -24,7 +24,8 @@ const nameHint = '请输入入住人姓名';
 export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, isHinted = false, children }: Props) {
   const { member, linkManList, linkName, phone, typedName, typedPhone } = guests;
   const shown = (value: string, typed: string | undefined) => (isHinted ? (typed ?? '') : value);
-  const hint = (typed: string | undefined, own: string, otherwise: string) => (isHinted && typed === undefined && own) || otherwise;
+  const hint = (typed: string | undefined, own: string, otherwise: string) =>
+    (isHinted && typed === undefined && own) || otherwise;
   return (
     <Card flush>
       <ChoiceRow wide label="房间数：" value={`${guests.roomCount}间`} onPress={onRooms} />

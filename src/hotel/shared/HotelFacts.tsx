@@ -43,7 +43,8 @@ type PlaceProps = { address: string; lat: string; lon: string; onPress: () => vo
 /** The address, with the map of where it is. */
 export function AddressRow({ address, lat, lon, onPress }: PlaceProps) {
   const [tile] = tilesAround(toWorld({ latitude: Number(lat), longitude: Number(lon) }), 14, 1, 1);
-  const picture = tile && settings.mapTiles.replace(/\{([zxy])\}/g, (_place: string, axis: 'z' | 'x' | 'y') => String(tile[axis]));
+  const picture =
+    tile && settings.mapTiles.replace(/\{([zxy])\}/g, (_place: string, axis: 'z' | 'x' | 'y') => String(tile[axis]));
   return (
     <Touch style={styles.row} onPress={onPress}>
       <AppText size="body" numberOfLines={2} style={styles.words}>

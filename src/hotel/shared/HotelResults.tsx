@@ -16,18 +16,34 @@ type Props<Row> = {
 };
 
 function Rows<Row>({ search, renderRow }: Props<Row>) {
-  return <PagedList pager={search.pager} contentContainerStyle={styles.list} empty={<NoHotels onClear={search.clear} />} renderRow={renderRow} />;
+  return (
+    <PagedList
+      pager={search.pager}
+      contentContainerStyle={styles.list}
+      empty={<NoHotels onClear={search.clear} />}
+      renderRow={renderRow}
+    />
+  );
 }
 
 /** The hotels that a search has found. */
 export const HotelResults = observer(Rows) as typeof Rows;
 
 /** The same, with the map on their back. */
-export const MappedResults = observer(function MappedResults({ onHotel, ...props }: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
+export const MappedResults = observer(function MappedResults({
+  onHotel,
+  ...props
+}: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
   const { pager, isMap } = props.search;
   const list = <HotelResults {...props} />;
   // Without hotels there is nothing to see on the map; the list tells why.
-  return <TurningSides isTurned={isMap} front={list} back={pager.rows.length ? <MapSide hotels={pager.rows} onHotel={onHotel} /> : list} />;
+  return (
+    <TurningSides
+      isTurned={isMap}
+      front={list}
+      back={pager.rows.length ? <MapSide hotels={pager.rows} onHotel={onHotel} /> : list}
+    />
+  );
 });
 
 const styles = StyleSheet.create({ list: { paddingTop: room.m } });

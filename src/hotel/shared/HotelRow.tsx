@@ -36,7 +36,20 @@ type Props = {
 const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
 
 /** A hotel in a list. One without rooms lies under a veil, but still answers. */
-export function HotelRow({ picture, band, name, otherName, kind, place, tags = [], isSellOut = false, onPress, price, children, ...rating }: Props) {
+export function HotelRow({
+  picture,
+  band,
+  name,
+  otherName,
+  kind,
+  place,
+  tags = [],
+  isSellOut = false,
+  onPress,
+  price,
+  children,
+  ...rating
+}: Props) {
   return (
     <Card flush>
       <Touch activeOpacity={0.9} style={styles.row} onPress={onPress}>

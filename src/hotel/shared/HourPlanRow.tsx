@@ -34,7 +34,14 @@ export const BookNow = ({ below = '在线付', disabled, onPress }: { below?: st
 );
 
 const styles = StyleSheet.create({
-  button: { width: 56, borderRadius: corner.inner, borderWidth: 1, borderColor: color.buy, backgroundColor: color.tint, overflow: 'hidden' },
+  button: {
+    width: 56,
+    borderRadius: corner.inner,
+    borderWidth: 1,
+    borderColor: color.buy,
+    backgroundColor: color.tint,
+    overflow: 'hidden',
+  },
   book: { textAlign: 'center', lineHeight: 26, backgroundColor: color.buy },
   pay: { textAlign: 'center', lineHeight: 18 },
 });

@@ -25,7 +25,10 @@ export class RoomBooking {
 
   constructor(private readonly needs: KeeperNeeds & Pick<ScreenContext, 'api' | 'navigator'>) {
     makeModel(this);
-    this.keeper = new OrderKeeper(needs, hotelCashier(needs.api, () => this.room));
+    this.keeper = new OrderKeeper(
+      needs,
+      hotelCashier(needs.api, () => this.room),
+    );
   }
 
   get busy(): boolean {

@@ -45,7 +45,13 @@ export function RoomCard({ picture, name, desc, tags = [], price, isOpen, onTogg
             <View style={styles.tags}>
               <TagPills tags={tags} />
             </View>
-            <Touch accessibilityLabel={isOpen ? '收起' : '展开'} aria-expanded={isOpen} hitSlop={8} style={styles.price} onPress={onToggle}>
+            <Touch
+              accessibilityLabel={isOpen ? '收起' : '展开'}
+              aria-expanded={isOpen}
+              hitSlop={8}
+              style={styles.price}
+              onPress={onToggle}
+            >
               {price}
               <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="mark" />
             </Touch>

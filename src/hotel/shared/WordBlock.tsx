@@ -43,7 +43,14 @@ export function WordBlock({ name, icon, words, more, onMore, onWord }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: room.s, paddingHorizontal: room.l, paddingTop: room.l, paddingBottom: room.s },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.s,
+    paddingHorizontal: room.l,
+    paddingTop: room.l,
+    paddingBottom: room.s,
+  },
   icon: { width: 18, height: 18 },
   name: { flex: 1 },
   words: { paddingHorizontal: room.l },

@@ -4,7 +4,8 @@ export type Place = { id: Id; title: string };
 /** Places of one kind; those of subways stand under their lines. */
 export type PlaceKind = { title: string; places: Place[]; lines?: { title: string; places: Place[] }[] };
 
-export const readPlaces = (rows: unknown): Place[] => asRecords(rows).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
+export const readPlaces = (rows: unknown): Place[] =>
+  asRecords(rows).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
 
 /** What lies where in a city, as its hotels can be searched by. */
 export function readDistricts(data: unknown): PlaceKind[] {

@@ -20,7 +20,8 @@ export const toPayStatus =
     push('payStatusCallback', { openType: 0, orderSn, payStatus: outcome === 'paid' ? 1 : 0, isHotel: true });
 
 /** A link names the order alone. Its own page tells what it is for, and takes the payment as well. */
-export const toOrder = ({ replace }: Pick<Navigator, 'replace'>, orderSn: string): void => replace('hotelOrderDetail', { orderSn });
+export const toOrder = ({ replace }: Pick<Navigator, 'replace'>, orderSn: string): void =>
+  replace('hotelOrderDetail', { orderSn });
 
 /** Pays the order of any hotel product. */
 export function hotelPayment(

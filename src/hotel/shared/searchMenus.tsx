@@ -33,11 +33,7 @@ export const SortMenu = observer(({ filters, options = sorts }: Props & { option
 ));
 
 export const PriceMenu = observer(({ filters }: Props) => (
-  <ConfirmMenu
-    resetTitle="清空选择"
-    onReset={() => filters.reset('lowRate', 'highRate', 'starRate')}
-    onConfirm={filters.confirm}
-  >
+  <ConfirmMenu resetTitle="清空选择" onReset={() => filters.reset('lowRate', 'highRate', 'starRate')} onConfirm={filters.confirm}>
     <PriceStarParts marked={filters.marked} onMark={filters.mark} />
   </ConfirmMenu>
 ));

@@ -53,11 +53,18 @@ export function shareHotel(needs: ScreenContext, options: Options): PageShare {
   const { desc = giftOf, title = (nickName, name) => `[${giftOf(nickName)}]${name}` } = options;
   const service = new ShareService(needs);
   const sender = () => member.value ?? { nickName: '', reCode: '' };
-  const webpageUrl = () => `${settings.webRoot}hotelShare.html?type=${type}&id=${hotelId}&codeNumber=${sender().reCode}${inWebLink}`;
+  const webpageUrl = () =>
+    `${settings.webRoot}hotelShare.html?type=${type}&id=${hotelId}&codeNumber=${sender().reCode}${inWebLink}`;
   return new PageShare(needs, {
     card: async () => {
       const { name = '', cover = '', price = '', vipPrice = '' } = hotel() ?? {};
-      const thumbUrl = await service.getHotelShareImg({ id: hotelId, prices: price, priced: vipPrice, preferential: label, cover });
+      const thumbUrl = await service.getHotelShareImg({
+        id: hotelId,
+        prices: price,
+        priced: vipPrice,
+        preferential: label,
+        cover,
+      });
       const { nickName, reCode } = sender();
       return {
         webpageUrl: webpageUrl(),

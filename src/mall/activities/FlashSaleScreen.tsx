@@ -104,9 +104,7 @@ const Sale = observer(function Sale({ state }: { state: FlashSaleListState }) {
         )
       }
       renderRow={(goods) => <FlashSaleGoods state={state} goods={goods} onOpen={open} />}
-      empty={
-        <NoDataView text="暂无抢购商品哦" buttonStyle={{ title: '去首页看看', onPress: navigator.pop }} />
-      }
+      empty={<NoDataView text="暂无抢购商品哦" buttonStyle={{ title: '去首页看看', onPress: navigator.pop }} />}
     />
   );
 });

@@ -71,7 +71,14 @@ export const GroupBargainScreen = defineScreen({
         contentContainerStyle={{ paddingTop: list.head.length > 0 ? 0 : 12 }}
         header={<AdCarousel ads={list.head} ratio={155 / 375} onOpen={openAd} />}
         renderRow={(row) => (
-          <GoodsRow picture={row.picture} name={row.name} amount={row.price} was={row.was} wasName={row.wasName} onPress={() => open(row)}>
+          <GoodsRow
+            picture={row.picture}
+            name={row.name}
+            amount={row.price}
+            was={row.was}
+            wasName={row.wasName}
+            onPress={() => open(row)}
+          >
             <AppText size="note" tone="accentText" style={{ marginTop: 'auto' }}>
               {row.offer}
             </AppText>

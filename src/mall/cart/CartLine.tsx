@@ -46,11 +46,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
           ) : null}
           <View style={styles.foot}>
             <Price amount={line.vipPric} style={styles.price} />
-            <Stepper
-              value={line.goodNum}
-              onReduce={() => void model.onReduceTap(line)}
-              onAdd={() => void model.onAddTap(line)}
-            />
+            <Stepper value={line.goodNum} onReduce={() => void model.onReduceTap(line)} onAdd={() => void model.onAddTap(line)} />
           </View>
         </View>
       </View>

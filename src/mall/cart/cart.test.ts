@@ -74,17 +74,20 @@ test('one change of a quantity at a time; a good one marks its line, a refused o
   expect([app.HUD.text, line(13).goodNum, model.isChangeNumber]).toEqual(['库存不足', 2, false]);
 });
 
-test.each(['before', 'after'])('a list read %s a change was answered never leaves a piece uncounted or counted twice', async (order) => {
-  const { app, model, member, line } = await openCart();
-  const release = app.operator.switches.hold(order === 'before' ? 'cart/update' : 'cart/list');
-  const change = model.onAddTap(line(13));
-  const load = model.goodsListData();
-  await (order === 'before' ? load : new Promise(setImmediate));
-  release();
-  await Promise.all([change, load]);
-  await until(() => !model.isRequesting);
-  expect(line(13).goodNum).toBe(cartOf(app.operator.state, member.id).find(({ id }) => id === 13)!.number);
-});
+test.each(['before', 'after'])(
+  'a list read %s a change was answered never leaves a piece uncounted or counted twice',
+  async (order) => {
+    const { app, model, member, line } = await openCart();
+    const release = app.operator.switches.hold(order === 'before' ? 'cart/update' : 'cart/list');
+    const change = model.onAddTap(line(13));
+    const load = model.goodsListData();
+    await (order === 'before' ? load : new Promise(setImmediate));
+    release();
+    await Promise.all([change, load]);
+    await until(() => !model.isRequesting);
+    expect(line(13).goodNum).toBe(cartOf(app.operator.state, member.id).find(({ id }) => id === 13)!.number);
+  },
+);
 
 test('a change whose answer was lost is read from the server', async () => {
   const { app, model, line } = await openCart();

@@ -29,9 +29,7 @@ export const CategoryStrip = observer(function CategoryStrip({ model }: { model:
               accessibilityRole="tab"
               aria-selected={chosen}
               style={styles.category}
-              onLayout={({ nativeEvent: { layout } }) =>
-                places.current.set(category.cateId, layout.x + layout.width / 2)
-              }
+              onLayout={({ nativeEvent: { layout } }) => places.current.set(category.cateId, layout.x + layout.width / 2)}
               onPress={() => model._onFilterType(category)}
             >
               <AppText style={[styles.name, chosen && styles.chosenName]}>{category.cateName}</AppText>

@@ -13,12 +13,7 @@ export const FilterBar = observer(function FilterBar({ model }: { model: Categor
   return (
     <View style={styles.bar}>
       <Filter title="综合" chosen={!sort} onPress={model._onFilterAl} />
-      <Filter
-        title="价格"
-        chosen={sort?.field === 'price'}
-        arrows={directionOf(sort, 'price')}
-        onPress={model._onFilterPrice}
-      />
+      <Filter title="价格" chosen={sort?.field === 'price'} arrows={directionOf(sort, 'price')} onPress={model._onFilterPrice} />
       {isMember ? (
         <Filter
           title="分享赚"
@@ -40,7 +35,13 @@ function Filter({ title, chosen, arrows, onPress }: FilterProps) {
       {arrows === undefined ? null : (
         <View>
           <Icon name="chevron-up" size={12} strokeWidth={3} tone={arrows === direction.ascending ? 'accent' : 'mark'} />
-          <Icon name="chevron-down" size={12} strokeWidth={3} tone={arrows === direction.descending ? 'accent' : 'mark'} style={styles.lower} />
+          <Icon
+            name="chevron-down"
+            size={12}
+            strokeWidth={3}
+            tone={arrows === direction.descending ? 'accent' : 'mark'}
+            style={styles.lower}
+          />
         </View>
       )}
     </Touch>

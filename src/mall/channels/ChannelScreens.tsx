@@ -34,9 +34,7 @@ export const ChannelGoodsScreen = defineScreen({
     <MallPage title={category.name} share={share}>
       <ChannelTabs
         loader={types}
-        renderGoods={({ id }, picture) => (
-          <ChannelGoods channel={channel} parent={category.id} type={id} picture={picture} />
-        )}
+        renderGoods={({ id }, picture) => <ChannelGoods channel={channel} parent={category.id} type={id} picture={picture} />}
       />
     </MallPage>
   ),

@@ -34,7 +34,13 @@ function Tabs({ types, picture, first, renderGoods }: TabsProps & TypesOfChannel
   const bar = ({ activeTab, goToPage, tabs }: TabBarGift) => (
     <View style={styles.bar}>
       <View style={styles.tabs}>
-        <BoldUnderlineScrollTabBar tabs={tabs} tabNames={types} tabNamesNum={types.length} activeTab={activeTab} goToPage={goToPage} />
+        <BoldUnderlineScrollTabBar
+          tabs={tabs}
+          tabNames={types}
+          tabNamesNum={types.length}
+          activeTab={activeTab}
+          goToPage={goToPage}
+        />
       </View>
       {types.length > 2 ? (
         <Touch accessibilityLabel="全部分类" aria-expanded={isOpen} style={styles.arrow} onPress={() => setOpen(!isOpen)}>

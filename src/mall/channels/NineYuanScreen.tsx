@@ -20,7 +20,10 @@ export function nineYuanShop(context: ScreenContext, { url, title }: { url: stri
   // A link may name any address; only the mall may be asked.
   const isOwn = [ShopBaseUrl, BaseUrl].some((root) => url.startsWith(root));
   const list = new MallList(context, {
-    ...keptFirstPage(storage, pages.inBody(isOwn ? url : ShopBaseUrl + NineShopListUrl, () => ({ uid: appStore.id || 0 }))),
+    ...keptFirstPage(
+      storage,
+      pages.inBody(isOwn ? url : ShopBaseUrl + NineShopListUrl, () => ({ uid: appStore.id || 0 })),
+    ),
     ...goodsRows.inGoodinfo,
     title,
     head: '',

@@ -74,9 +74,7 @@ export class FlashSale {
   private async select(slot: FlashTimeSlot): Promise<void> {
     this.selected = slot;
     this.failed = false;
-    const outcome = await this.latestGoods(
-      this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }),
-    );
+    const outcome = await this.latestGoods(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
     if (!outcome) return;
     this.needs.onGoodsAnswer(outcome);
     if (isOk(outcome)) this.show(slot, outcome.reply);

@@ -35,13 +35,7 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
           {sale.slots.map((slot, index) => {
             const isSelected = index === selected;
             return (
-              <Touch
-                key={index}
-                role="tab"
-                aria-selected={isSelected}
-                style={styles.tab}
-                onPress={() => void sale.press(slot)}
-              >
+              <Touch key={index} role="tab" aria-selected={isSelected} style={styles.tab} onPress={() => void sale.press(slot)}>
                 <AppText style={[styles.time, isSelected && styles.highlighted]}>{slot.timeHour}</AppText>
                 <AppText style={[styles.state, isSelected && styles.highlighted]}>{slot.statusName}</AppText>
                 <View style={[styles.bar, isSelected && styles.selectedBar]} />

@@ -25,12 +25,7 @@ export const HomeHeader = observer(function HomeHeader({ model }: { model: MallH
           <Picture source={advert} style={styles.advert} />
         </Touch>
       ) : null}
-      <SeckillStrip
-        seckill={seckill}
-        onOpen={model.openSaleGoods}
-        onMore={model.openSales}
-        onEnd={model.reload}
-      />
+      <SeckillStrip seckill={seckill} onOpen={model.openSaleGoods} onMore={model.openSales} onEnd={model.reload} />
       <FlashTimeSlotBar sale={model.flash} />
     </View>
   );

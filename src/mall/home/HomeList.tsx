@@ -51,9 +51,7 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
         maxToRenderPerBatch={2}
         onEndReachedThreshold={1}
         onEndReached={() => void model.liked.loadMore()}
-        onScroll={({ nativeEvent }) =>
-          setPassedBanners(nativeEvent.contentOffset.y > bannerHeight - top - searchRowHeight)
-        }
+        onScroll={({ nativeEvent }) => setPassedBanners(nativeEvent.contentOffset.y > bannerHeight - top - searchRowHeight)}
       />
       {passedBanners && model.content.banners.length > 0 ? (
         <View style={[styles.bar, { height: top + searchRowHeight, paddingTop: top }]}>

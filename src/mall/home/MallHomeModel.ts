@@ -123,9 +123,7 @@ export class MallHomeModel {
 
   private async load(): Promise<void> {
     const { appStore } = this.needs;
-    const outcome = await this.latest(
-      this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }),
-    );
+    const outcome = await this.latest(this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }));
     if (outcome) this.settle(outcome);
   }
 

@@ -62,7 +62,14 @@ const styles = StyleSheet.create({
   cover: { width: '100%', aspectRatio: 1, borderRadius: corner.inner },
   name: { marginTop: 6, ...type.note, color: color.text },
   // Where room is short the price takes a line of its own.
-  priceLine: { marginTop: 2, marginHorizontal: -room.xs, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'baseline' },
+  priceLine: {
+    marginTop: 2,
+    marginHorizontal: -room.xs,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'baseline',
+  },
   price: { fontSize: type.body.fontSize, fontWeight: '700' },
   more: { width: 40, height: 36, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
 });

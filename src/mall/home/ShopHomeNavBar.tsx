@@ -39,10 +39,7 @@ export const ShopHomeNavBar = observer(function ShopHomeNavBar({ data, backgroun
   return (
     <View style={[styles.bar, { paddingTop: top, backgroundColor }]}>
       <Touch style={styles.member} onPress={openMember}>
-        <Picture
-          source={member?.litpic || pictures.defaultAvatar}
-          style={styles.avatar}
-        />
+        <Picture source={member?.litpic || pictures.defaultAvatar} style={styles.avatar} />
         {!member ? <AppText style={styles.name}>登录</AppText> : null}
         {member && IS_SHOW_WX_MINI ? (
           <View style={styles.names}>

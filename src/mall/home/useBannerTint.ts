@@ -8,10 +8,7 @@ import { tintColors, tintPosition, tintRange } from './bannerTint';
 export function useBannerTint(banners: readonly Entry[]) {
   const position = useRef(new Animated.Value(0)).current;
   const colors = useMemo(() => tintColors(banners.map(({ backgroundColor }) => backgroundColor)), [banners]);
-  const tint = useMemo(
-    () => (colors.length > 0 ? position.interpolate(tintRange(colors)) : undefined),
-    [colors, position],
-  );
+  const tint = useMemo(() => (colors.length > 0 ? position.interpolate(tintRange(colors)) : undefined), [colors, position]);
   const count = banners.length;
   const follow = useCallback((offset: number) => position.setValue(tintPosition(offset, count)), [position, count]);
   return { tint, follow };

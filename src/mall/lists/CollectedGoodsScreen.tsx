@@ -26,8 +26,7 @@ const readCollected = ({ productId, productSkuId, img, productName, priceWord, n
 export function collectedGoods(context: ScreenContext) {
   const { appStore, life, navigator } = context;
   const list = new MallList(context, {
-    ask: (api, page) =>
-      api.post(ShopBaseUrl + shopCollectionList, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
+    ask: (api, page) => api.post(ShopBaseUrl + shopCollectionList, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
     rows: ({ data }) => asRecords(data).map(readCollected),
     keyOf: goodsKey,
     member: true,

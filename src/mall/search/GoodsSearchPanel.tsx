@@ -60,9 +60,7 @@ export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCa
         ) : null}
         {keyword === ''
           ? null
-          : searchResoluteList.map((suggestion, index) => (
-              <Suggestion key={index} suggestion={suggestion} model={model} />
-            ))}
+          : searchResoluteList.map((suggestion, index) => <Suggestion key={index} suggestion={suggestion} model={model} />)}
       </ScrollView>
     </View>
   );
@@ -91,6 +89,13 @@ const styles = StyleSheet.create({
   header: { height: 48, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...type.body, fontWeight: '600', color: color.text },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  chip: { maxWidth: '100%', height: 32, paddingHorizontal: 14, borderRadius: 16, justifyContent: 'center', backgroundColor: color.page },
+  chip: {
+    maxWidth: '100%',
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: color.page,
+  },
   chipText: { ...type.note, color: color.text },
 });

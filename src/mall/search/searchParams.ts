@@ -56,7 +56,5 @@ export const brandSearch = ({ brandId, brandName }: SearchSuggestion): GoodsSear
 });
 
 export function categorySearch({ brandId, brandName }: SearchSuggestion, { key, id, name }: SuggestedCategory): GoodsSearch {
-  return brandId
-    ? { keyword: `${brandName} ${name}`, params: { [key]: id, brandId } }
-    : { keyword: name, params: { [key]: id } };
+  return brandId ? { keyword: `${brandName} ${name}`, params: { [key]: id, brandId } } : { keyword: name, params: { [key]: id } };
 }

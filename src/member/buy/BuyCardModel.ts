@@ -29,7 +29,10 @@ export class BuyCardModel {
     makeModel(this);
     this.payment = cardPayment(needs, this.onPayEnd);
     const { goods } = this;
-    this.orders = new OrderKeeper(needs, cardCashier(needs.api, () => ({ goods, cardName: this.offer.value?.cardName ?? '' })));
+    this.orders = new OrderKeeper(
+      needs,
+      cardCashier(needs.api, () => ({ goods, cardName: this.offer.value?.cardName ?? '' })),
+    );
     this.offer = new Loader(needs, {
       ask: (api) => {
         const address = [card.cardType, card.cardId].map(pathSegment).join('/');

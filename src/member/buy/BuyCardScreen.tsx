@@ -17,8 +17,7 @@ import { SuccessOverlay } from './SuccessOverlay';
 
 export const BuyCardScreen = defineScreen({
   params: { cardType: param.number(), cardId: param.number() },
-  model: (context, { cardType, cardId }) =>
-    new BuyCardModel(context, { cardType: cardType || 1, cardId: cardId || 1 }),
+  model: (context, { cardType, cardId }) => new BuyCardModel(context, { cardType: cardType || 1, cardId: cardId || 1 }),
   view: ({ model }) => (
     <>
       <LoadFrame loader={model.offer} title="购卡">

@@ -28,7 +28,12 @@ export const BindCardScreen = defineScreen({
             />
             <CodeRow sms={sms} />
           </Card>
-          <PrimaryButton title="确认绑定" busy={binding.busy} style={styles.button} onPress={() => void model.onBindCardPress()} />
+          <PrimaryButton
+            title="确认绑定"
+            busy={binding.busy}
+            style={styles.button}
+            onPress={() => void model.onBindCardPress()}
+          />
         </KeyboardScroll>
       </Page>
     );

@@ -23,7 +23,13 @@ export function GiftPackCard({ pack, onPress }: { pack: MemberGiftPack; onPress:
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card, overflow: 'hidden' },
+  card: {
+    marginHorizontal: room.m,
+    marginBottom: room.m,
+    borderRadius: corner.card,
+    backgroundColor: color.card,
+    overflow: 'hidden',
+  },
   cover: { width: '100%', height: fitPx(385) },
   texts: { paddingHorizontal: room.l, paddingVertical: room.m },
   name: { ...type.body, fontWeight: '600', color: color.text },

@@ -1,14 +1,4 @@
-import {
-  asColor,
-  asFlag,
-  asList,
-  asNumber,
-  asRecord,
-  asRecords,
-  asText,
-  asTexts,
-  type Json,
-} from '../../core/util/read';
+import { asColor, asFlag, asList, asNumber, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 
 /** Rights that lead somewhere of their own; every other type has a page that explains it. */
 export const MemberRightType = { freeTravel: 3, pointsMall: 6, goodsList: 7 } as const;

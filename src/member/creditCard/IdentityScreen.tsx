@@ -28,7 +28,13 @@ export const IdentityScreen = defineScreen({
             value={model.cardDateText}
             onChangeText={model.setCardDate}
             trailing={
-              <Touch accessibilityRole="checkbox" aria-checked={isForEver} hitSlop={8} style={styles.choice} onPress={model.toggleForEver}>
+              <Touch
+                accessibilityRole="checkbox"
+                aria-checked={isForEver}
+                hitSlop={8}
+                style={styles.choice}
+                onPress={model.toggleForEver}
+              >
                 <CheckMark checked={isForEver} />
                 <AppText size="note">长期有效</AppText>
               </Touch>

@@ -55,7 +55,12 @@ const ContactCard = observer(function ContactCard({ application, index }: { appl
   const { name, mobile, relation } = application.form.linkman[index]!;
   return (
     <Card flush title={index === 0 ? `联系人信息 · ${kind}` : kind}>
-      <FormRow label="姓名" placeholder="姓名" value={name} onChangeText={(text) => application.fillContact(index, { name: text })} />
+      <FormRow
+        label="姓名"
+        placeholder="姓名"
+        value={name}
+        onChangeText={(text) => application.fillContact(index, { name: text })}
+      />
       <FormRow
         label="手机号"
         placeholder="手机号"

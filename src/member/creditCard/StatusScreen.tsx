@@ -45,7 +45,12 @@ export const StatusScreen = defineScreen({
   view: ({ model: { applied, isFresh, close } }) => {
     // What was sent right now is under review, whatever becomes of its date.
     const status = applied.value ?? (isFresh ? { date: '', refusal: '' } : undefined);
-    if (!status) return <LoadFrame loader={applied} bar={<LargeHeader title={wizardTitle} onClose={close} />}>{() => null}</LoadFrame>;
+    if (!status)
+      return (
+        <LoadFrame loader={applied} bar={<LargeHeader title={wizardTitle} onClose={close} />}>
+          {() => null}
+        </LoadFrame>
+      );
     return (
       <WizardPage onClose={close}>
         <Notice

@@ -62,7 +62,15 @@ const [father, friend] = creditCardForm.linkman as [Form['linkman'][0], Form['li
 test.each<[Partial<Form>, string]>([
   [{ companyPhone: '' }, '请输入公司电话!'],
   [{ homeCity: '', email: '' }, '请输入住宅城市'],
-  [{ linkman: [{ ...father, relation: 0 }, { ...friend, name: '' }] }, '请选择与直系亲属的关系'],
+  [
+    {
+      linkman: [
+        { ...father, relation: 0 },
+        { ...friend, name: '' },
+      ],
+    },
+    '请选择与直系亲属的关系',
+  ],
   [{ linkman: [father, { ...friend, mobile: '1390000' }] }, '请输入正确的其他联系人手机号'],
 ])('a later page with %j: %s', (fields, text) => {
   const app = createTestApp();

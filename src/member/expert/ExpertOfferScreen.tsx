@@ -84,7 +84,15 @@ export const ExpertOfferScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  banner: { height: fixPt(211), flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.m, paddingHorizontal: room.l, backgroundColor: color.memberCard },
+  banner: {
+    height: fixPt(211),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: room.m,
+    paddingHorizontal: room.l,
+    backgroundColor: color.memberCard,
+  },
   mark: { width: 56, height: 56 },
   words: { flexShrink: 1 },
   rights: { marginTop: room.m, flexDirection: 'row', flexWrap: 'wrap', rowGap: room.xl },

@@ -14,14 +14,21 @@ import { travelClaim } from '../travelCard/travelClaim';
 type Claimed = { tap: () => unknown; isBusy: () => boolean; isTaken: () => boolean };
 
 /** Everything that a member may have, or send, once. */
-const claims: Record<string, { path: string; /** Tells whether it was claimed. */ state: string; open: (app: TestApp) => Promise<Claimed> }> = {
+const claims: Record<
+  string,
+  { path: string; /** Tells whether it was claimed. */ state: string; open: (app: TestApp) => Promise<Claimed> }
+> = {
   'the coins of the day': {
     path: 'member/sign',
     state: 'member/index',
     async open(app) {
       const model = new SignModel(app.openScreen('sign'));
       await model.info.load();
-      return { tap: model.signing.take, isBusy: () => model.signing.busy, isTaken: () => model.dialog === 'reward' && model.score === 8 };
+      return {
+        tap: model.signing.take,
+        isBusy: () => model.signing.busy,
+        isTaken: () => model.dialog === 'reward' && model.score === 8,
+      };
     },
   },
   'the free goods of the month': {

@@ -32,7 +32,12 @@ export const FreeTravelScreen = defineScreen({
                   <View style={styles.page}>
                     {model.notice.value ? <Tip icon="volume-2">{model.notice.value}</Tip> : null}
                     {offers.map((offer, index) => (
-                      <Offer key={index} offer={offer} onPress={() => model.onAdTap(offer)} onExchange={() => model.exchange(offer)} />
+                      <Offer
+                        key={index}
+                        offer={offer}
+                        onPress={() => model.onAdTap(offer)}
+                        onExchange={() => model.exchange(offer)}
+                      />
                     ))}
                     {tips.map((tip) => (
                       <AppText key={tip} size="note" tone="soft" style={styles.tip}>

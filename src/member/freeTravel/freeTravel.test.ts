@@ -15,7 +15,9 @@ test.each([
   model.exchange({ ...model.page.value!.offers[0]!, level: '0' });
   const { id, params } = app.stack.top;
   expect(id).toBe('traveClassifyList');
-  expect(decodeURIComponent(String((params as { propsUrl: string }).propsUrl))).toMatch(new RegExp(`tour/api/index/level/list\\?depart=${from}&id=0$`));
+  expect(decodeURIComponent(String((params as { propsUrl: string }).propsUrl))).toMatch(
+    new RegExp(`tour/api/index/level/list\\?depart=${from}&id=0$`),
+  );
 });
 
 test('the notice is for members', async () => {

@@ -68,5 +68,12 @@ function Parcel({ number }: { number: string }) {
 }
 
 const styles = StyleSheet.create({
-  parcel: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', justifyContent: 'flex-end', flexShrink: 1, gap: room.s },
+  parcel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    flexShrink: 1,
+    gap: room.s,
+  },
 });

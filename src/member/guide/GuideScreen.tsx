@@ -20,9 +20,24 @@ const grounds = ['rgb(248,88,32)', 'rgb(246,60,75)', 'rgb(247,81,61)'] as const;
 
 /** `height` counts in screen widths. */
 const guides = [
-  { title: '合伙人', ground: grounds[0], height: 1.661333, picture: () => require('../../resource/imgs/instruction0.png') as number },
-  { title: '自买省钱', ground: grounds[1], height: 2.061333, picture: () => require('../../resource/imgs/instruction1.png') as number },
-  { title: '推广商品', ground: grounds[2], height: 1.56266, picture: () => require('../../resource/imgs/instruction2.png') as number },
+  {
+    title: '合伙人',
+    ground: grounds[0],
+    height: 1.661333,
+    picture: () => require('../../resource/imgs/instruction0.png') as number,
+  },
+  {
+    title: '自买省钱',
+    ground: grounds[1],
+    height: 2.061333,
+    picture: () => require('../../resource/imgs/instruction1.png') as number,
+  },
+  {
+    title: '推广商品',
+    ground: grounds[2],
+    height: 1.56266,
+    picture: () => require('../../resource/imgs/instruction2.png') as number,
+  },
 ] as const;
 
 export class GuideModel {

@@ -43,7 +43,11 @@ export const LevelsScreen = defineScreen({
                 {name}
               </AppText>
               <AppText size="body">剩余</AppText>
-              <Picture source={require('../../resource/imgs/memberLineIcon.png') as number} style={styles.stamp} contentFit="contain" />
+              <Picture
+                source={require('../../resource/imgs/memberLineIcon.png') as number}
+                style={styles.stamp}
+                contentFit="contain"
+              />
               <AppText size="body">
                 x<AppText size="title">{stamps}</AppText>个
               </AppText>

@@ -18,7 +18,12 @@ test('each tab shows its own orders, however late the answer to another comes', 
   await until(() => model.tabs.orders.state !== 'loading');
   await settled();
   expect(paid()).toEqual([true]);
-  expect(app.operator.callsTo('member/orderList').map((call) => call.body.type).sort()).toEqual([0, 1, 5]);
+  expect(
+    app.operator
+      .callsTo('member/orderList')
+      .map((call) => call.body.type)
+      .sort(),
+  ).toEqual([0, 1, 5]);
 });
 
 test('an answer without a list is no empty list', async () => {

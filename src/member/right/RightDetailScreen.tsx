@@ -48,9 +48,7 @@ export const RightDetailScreen = defineScreen({
   view: ({ model: { right, isFirstRequesting } }) => (
     <View style={styles.page}>
       <NavBar title={right.text} />
-      <View style={styles.page}>
-        {isFirstRequesting ? <LoadingView isShow /> : <Content {...right} />}
-      </View>
+      <View style={styles.page}>{isFirstRequesting ? <LoadingView isShow /> : <Content {...right} />}</View>
     </View>
   ),
 });

@@ -18,7 +18,11 @@ export const SingleRightScreen = defineScreen({
   view: ({ model }) => (
     <RightPage loader={model.right} title={model.title} action={model.actionOf} flush dark>
       {(right) =>
-        model.id === travelCardRight ? <TravelCardRight {...right} /> : <AutoHeightImage source={right.image} style={styles.picture} />
+        model.id === travelCardRight ? (
+          <TravelCardRight {...right} />
+        ) : (
+          <AutoHeightImage source={right.image} style={styles.picture} />
+        )
       }
     </RightPage>
   ),

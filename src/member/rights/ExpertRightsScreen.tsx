@@ -92,6 +92,12 @@ function Material() {
 }
 
 const styles = StyleSheet.create({
-  steps: { aspectRatio: 375 / 620, borderRadius: corner.card, overflow: 'hidden', marginHorizontal: room.m, marginBottom: room.m },
+  steps: {
+    aspectRatio: 375 / 620,
+    borderRadius: corner.card,
+    overflow: 'hidden',
+    marginHorizontal: room.m,
+    marginBottom: room.m,
+  },
   line: { marginBottom: room.s },
 });

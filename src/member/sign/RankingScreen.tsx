@@ -20,7 +20,12 @@ export const RankingScreen = defineScreen({
     <>
       <LoadFrame
         loader={model.ranking}
-        bar={<NavBar title="排行榜" rightElment={<BarWord quiet tone="accentText" title="邀请挖矿" onPress={() => model.showShareDialog(true)} />} />}
+        bar={
+          <NavBar
+            title="排行榜"
+            rightElment={<BarWord quiet tone="accentText" title="邀请挖矿" onPress={() => model.showShareDialog(true)} />}
+          />
+        }
       >
         {({ own, top }) => (
           <List

@@ -39,6 +39,13 @@ export function SignCalendar({ month }: Pick<SignIn, 'month'>) {
 
 const styles = StyleSheet.create({
   day: { alignItems: 'center' },
-  disc: { width: 30, height: 30, borderRadius: corner.round, alignItems: 'center', justifyContent: 'center', backgroundColor: color.page },
+  disc: {
+    width: 30,
+    height: 30,
+    borderRadius: corner.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.page,
+  },
   signed: { backgroundColor: color.success },
 });

@@ -26,7 +26,10 @@ export const SignScreen = defineScreen({
         {(info) => (
           <View style={styles.page}>
             <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />
-            <BarFrame arrowColor={color.white} rightElment={<BarWord quiet tone="white" title="排行榜" onPress={model.openRanking} />}>
+            <BarFrame
+              arrowColor={color.white}
+              rightElment={<BarWord quiet tone="white" title="排行榜" onPress={model.openRanking} />}
+            >
               <AppText size="title" tone="white" accessibilityRole="header">
                 矿工签到
               </AppText>
@@ -68,7 +71,11 @@ function SignArea({ isSigned, streak, tomorrow, busy, onPress }: AreaProps) {
   );
 }
 
-const Yellow = ({ children }: { children: number }) => <AppText tone="gold" bold>{children}</AppText>;
+const Yellow = ({ children }: { children: number }) => (
+  <AppText tone="gold" bold>
+    {children}
+  </AppText>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -19,7 +19,10 @@ export function StreakRow({ days }: { days: readonly number[] }) {
             style={[styles.day, isGot && styles.got]}
           >
             <AppText size="mini" tone={isGot ? 'onCart' : 'white'}>{`第${index + 1}天`}</AppText>
-            <Picture source={require('../../resource/imgs/member/coin.png') as number} style={[styles.coin, !isGot && styles.pale]} />
+            <Picture
+              source={require('../../resource/imgs/member/coin.png') as number}
+              style={[styles.coin, !isGot && styles.pale]}
+            />
             <AppText size="note" bold tone={isGot ? 'onCart' : 'white'}>
               {isGot ? `+${coins}` : '?'}
             </AppText>

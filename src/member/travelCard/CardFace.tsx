@@ -53,7 +53,14 @@ export function CardFace({ look, title, aside, number, password = '', text }: Pr
 }
 
 const styles = StyleSheet.create({
-  strip: { backgroundColor: color.memberCard, minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  strip: {
+    backgroundColor: color.memberCard,
+    minHeight: 52,
+    paddingHorizontal: room.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.m,
+  },
   title: { flex: 1 },
   body: { padding: room.l, gap: room.xs },
 });

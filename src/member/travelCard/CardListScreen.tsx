@@ -29,7 +29,9 @@ export const CardListScreen = defineScreen({
           <AppText size="note" tone="hint" style={styles.note}>
             请注意，以下年卡只能选择一种
           </AppText>
-          {first ? <CardFace look="partner" {...first} text={first.intro} aside={<More onPress={model.openPartnerCard} />} /> : null}
+          {first ? (
+            <CardFace look="partner" {...first} text={first.intro} aside={<More onPress={model.openPartnerCard} />} />
+          ) : null}
           <CardFace look="annual" {...second} text={second.intro} aside={<More onPress={model.openAnnualCard} />} />
         </>
       )}

@@ -31,7 +31,10 @@ export const PartnerDetailScreen = defineScreen({
           <TextCard title="简介" lines={[intro]} />
           <TextCard title="如何激活年卡" lines={activation} />
           <TextCard title="规则" lines={rules} />
-          <TextCard title="官网联系方式" lines={contact.slice(0, 4).map((text, index) => ({ text, onPress: reach(index, tel) }))} />
+          <TextCard
+            title="官网联系方式"
+            lines={contact.slice(0, 4).map((text, index) => ({ text, onPress: reach(index, tel) }))}
+          />
         </>
       )}
     </PartnerClaimPage>

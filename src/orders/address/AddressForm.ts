@@ -120,7 +120,9 @@ export class AddressForm {
       if (outcome.reply) this.needs.HUD.showOnTop(`操作失败：${messageOf(outcome)}`);
       return false;
     }
-    const saved = asRecords(outcome.reply.data).map(fromWire).find((address) => samePlace(address, lost));
+    const saved = asRecords(outcome.reply.data)
+      .map(fromWire)
+      .find((address) => samePlace(address, lost));
     if (saved) this.change({ addressId: saved.addressId });
     this.unsure = undefined;
     return true;

@@ -56,7 +56,13 @@ export const CommentEditorScreen = defineScreen({
           />
           <Photos model={model} />
           <View style={styles.name}>
-            <Touch accessibilityRole="checkbox" aria-checked={model.isAnonymous} hitSlop={10} style={styles.hidden} onPress={model.toggleName}>
+            <Touch
+              accessibilityRole="checkbox"
+              aria-checked={model.isAnonymous}
+              hitSlop={10}
+              style={styles.hidden}
+              onPress={model.toggleName}
+            >
               <CheckMark checked={model.isAnonymous} />
               <AppText size="note">匿名评价</AppText>
             </Touch>

@@ -15,10 +15,7 @@ export const CouponWalletScreen = defineScreen({
   params: { indexType: param.number() },
   model: (context, { indexType }) => new CouponWallet(context, indexType === 1),
   view: ({ model }) => (
-    <LoadFrame
-      loader={model.coupons}
-      bar={<NavBar title="优惠券" lineColor={color.clear} onBackPress={model.back} />}
-    >
+    <LoadFrame loader={model.coupons} bar={<NavBar title="优惠券" lineColor={color.clear} onBackPress={model.back} />}>
       {(coupons) => (
         <List
           data={coupons}

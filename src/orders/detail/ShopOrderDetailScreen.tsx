@@ -46,9 +46,7 @@ export const ShopOrderDetailScreen = defineScreen({
       >
         {(order) => (
           <>
-            {order.hasAddress ? (
-              <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} />
-            ) : null}
+            {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
             {order.goods.map((goods, index) => (
               <Card key={index}>
                 <SellerHead name={goods.supplierName} />

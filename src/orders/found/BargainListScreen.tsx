@@ -59,9 +59,7 @@ export const BargainListScreen = defineScreen({
           {bargain.state === BargainState.ended && bargain.ordersn ? (
             <PrimaryButton small kind="second" title="订单详情" onPress={() => openOrder(bargain)} />
           ) : null}
-          {bargain.state === BargainState.running ? (
-            <PrimaryButton small title="去支付" onPress={() => pay(bargain)} />
-          ) : null}
+          {bargain.state === BargainState.running ? <PrimaryButton small title="去支付" onPress={() => pay(bargain)} /> : null}
         </FoundOrderCard>
       )}
     />

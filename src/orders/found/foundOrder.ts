@@ -50,7 +50,10 @@ export function readFoundOrder(reply: Json): FoundOrder {
     mobile: asText(order.linkTel),
     place: asText(order.address),
     team: groupShown
-      ? asRecords(order.memberInfo).map(({ head_pic, isTeam }) => ({ avatar: asText(head_pic), isLeader: asNumber(isTeam) === 1 }))
+      ? asRecords(order.memberInfo).map(({ head_pic, isTeam }) => ({
+          avatar: asText(head_pic),
+          isLeader: asNumber(isTeam) === 1,
+        }))
       : undefined,
     isGroupBuy: groupShown === 1,
     goods: asRecords(order.goodsInfo).map((line) => ({

@@ -9,8 +9,14 @@ import { foundOrder } from './FoundOrderScreen';
 import { groupBuyList } from './GroupBuyListScreen';
 
 test.each([
-  [[1, 1, 0, 0], ['done', 'now', 'next', 'next']],
-  [[0, 0], ['next', 'next']],
+  [
+    [1, 1, 0, 0],
+    ['done', 'now', 'next', 'next'],
+  ],
+  [
+    [0, 0],
+    ['next', 'next'],
+  ],
   [undefined, []],
 ])('steps %j', (reached, states) => {
   const assembleState = reached?.map((showType) => ({ stateName: '', showType }));

@@ -23,7 +23,10 @@ export const ReceiverScreen = defineScreen({
       <Page bar={<NavBar title="填写发票信息" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
         <ScrollView contentContainerStyle={styles.content}>
           <Card flush>
-            <Row title="需要发票" value={<AppSwitch accessibilityLabel="需要发票" value={switchOn} onValueChange={model.turn} />} />
+            <Row
+              title="需要发票"
+              value={<AppSwitch accessibilityLabel="需要发票" value={switchOn} onValueChange={model.turn} />}
+            />
           </Card>
           {switchOn ? (
             <>
@@ -31,7 +34,14 @@ export const ReceiverScreen = defineScreen({
                 发票金额为实际支付金额（不包括优惠劵和立减金额）
               </AppText>
               <Card flush>
-                <Row title="发票类型：" value={<View><Tag>电子发票</Tag></View>} />
+                <Row
+                  title="发票类型："
+                  value={
+                    <View>
+                      <Tag>电子发票</Tag>
+                    </View>
+                  }
+                />
                 <View style={styles.line} />
                 <InvoiceTitleForm invoice={draft.invoice} onChangeType={model.changeType} onPressTitle={model.pickTitle} />
               </Card>

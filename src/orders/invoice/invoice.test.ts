@@ -8,7 +8,12 @@ function setUp(params: Partial<ConstructorParameters<typeof ReceiverModel>[1]> =
   const app = createTestApp();
   app.logIn();
   const done = jest.fn();
-  const model = new ReceiverModel(app.openScreen('InvoiceReceiverPage'), { isUseInvoice: true, selectedInvoiceData: undefined, done, ...params });
+  const model = new ReceiverModel(app.openScreen('InvoiceReceiverPage'), {
+    isUseInvoice: true,
+    selectedInvoiceData: undefined,
+    done,
+    ...params,
+  });
   model.start();
   /** What the screen on top was opened with. */
   const opened = <T>() => app.stack.top.params as T;
@@ -24,10 +29,23 @@ test('the usual invoice is there, and another title keeps the address typed befo
   expect(onSave('财务 pay@cloud.cn')).toBeUndefined();
   stack.back();
   model.pickTitle();
-  opened<{ didSelectedInvoice: (row: object) => void }>().didSelectedInvoice({ id: 9, invoiceType: 2, title: '周远', tax: 'kept' });
+  opened<{ didSelectedInvoice: (row: object) => void }>().didSelectedInvoice({
+    id: 9,
+    invoiceType: 2,
+    title: '周远',
+    tax: 'kept',
+  });
   stack.back();
   model.finish();
-  const invoice = { id: 9, titleType: 2, title: '周远', number: '', tax: 'kept', email: '财务 pay@cloud.cn', content: '代订住宿费' };
+  const invoice = {
+    id: 9,
+    titleType: 2,
+    title: '周远',
+    number: '',
+    tax: 'kept',
+    email: '财务 pay@cloud.cn',
+    content: '代订住宿费',
+  };
   expect(done).toHaveBeenCalledWith(true, expect.objectContaining(invoice));
   expect(stack.top.id).toBe('mainPage');
 });

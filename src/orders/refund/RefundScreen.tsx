@@ -21,7 +21,14 @@ export const RefundScreen = defineScreen({
         </Card>
         <Card flush>
           <FormRow label="退款说明" placeholder="必填" keyboardType="number-pad" maxLength={11} />
-          <Row title="退款金额" value={<AppText size="body" tone="accentText" bold>{'¥ 8.80'}</AppText>} />
+          <Row
+            title="退款金额"
+            value={
+              <AppText size="body" tone="accentText" bold>
+                {'¥ 8.80'}
+              </AppText>
+            }
+          />
         </Card>
       </ScrollView>
       <PageFoot>

@@ -14,6 +14,8 @@ test.each([
 
 test('every way in which the servers name the fields gives the same record', () => {
   const record = fromWire({ proviceName: '浙江省', proviceId: 33, receiverName: '林', addressId: 5, isDefault: 1 });
-  expect(fromWire({ province_name: '浙江省', province_id: 33, receiver_name: '林', address_id: 5, is_default: 1 })).toEqual(record);
+  expect(fromWire({ province_name: '浙江省', province_id: 33, receiver_name: '林', address_id: 5, is_default: 1 })).toEqual(
+    record,
+  );
   expect(fromWire({ proviceName: '浙江省', proviceId: 33, receiver_name: '林', addressId: 5, is_default: 1 })).toEqual(record);
 });

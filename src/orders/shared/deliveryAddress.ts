@@ -58,8 +58,7 @@ export const addressIds = (address?: Partial<DeliveryAddress>) => regionPath(add
 export const addressCode = (address?: Partial<DeliveryAddress>) => regionPath(address, '_');
 
 /** Which address of the book, beside `addressIds`. */
-export const areaId = (address?: Partial<DeliveryAddress>): string | number =>
-  hasRegion(address) ? address.addressId : '0';
+export const areaId = (address?: Partial<DeliveryAddress>): string | number => (hasRegion(address) ? address.addressId : '0');
 
 /** The region in words. */
 export function regionText({ proviceName, cityName, zoneName, townName }: DeliveryAddress): string {

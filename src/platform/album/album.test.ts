@@ -7,7 +7,13 @@ import { saveImage } from './album';
 
 jest.mock('expo-file-system', () => {
   const cached = { uri: 'file:///cache/picture.png', exists: true, delete: jest.fn() };
-  return { Paths: { cache: 'cache' }, File: Object.assign(jest.fn(() => cached), { downloadFileAsync: jest.fn(), cached }) };
+  return {
+    Paths: { cache: 'cache' },
+    File: Object.assign(
+      jest.fn(() => cached),
+      { downloadFileAsync: jest.fn(), cached },
+    ),
+  };
 });
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() } }));
 jest.mock('expo-media-library/legacy', () => ({ saveToLibraryAsync: jest.fn() }));

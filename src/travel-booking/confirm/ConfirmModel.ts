@@ -97,8 +97,7 @@ export class ConfirmModel {
         goods: [tourLine(title, outDate.departDate, adultCount + childrenCount)],
         amount: plainYuan(payable),
         details: JSON.stringify(body),
-        create: () =>
-          api.post(NewBaseUrl + (isLed ? leaderCreateOrder : LineDetailsCreateOrder), body, { as: 'member' }),
+        create: () => api.post(NewBaseUrl + (isLed ? leaderCreateOrder : LineDetailsCreateOrder), body, { as: 'member' }),
       });
       if (!order) return;
       const { orderSn, isPaid } = order;

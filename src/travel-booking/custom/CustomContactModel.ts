@@ -85,8 +85,7 @@ export class CustomContactModel {
   }
 
   private wish(payType: string) {
-    const { leavecity, aimcity, starttime, endtime, adultnum, childnum, budget, type, adjusttime, adjustbudget } =
-      this.trip;
+    const { leavecity, aimcity, starttime, endtime, adultnum, childnum, budget, type, adjusttime, adjustbudget } = this.trip;
     const { contacts, mobile, email, enterprise_name, remarks } = this.contact;
     return {
       leavecity,

@@ -62,9 +62,7 @@ export class CustomTripModel {
   }
 
   set(
-    change: Partial<
-      Pick<CustomTripModel, 'type' | 'leaveCity' | 'destationCity' | 'dates' | 'adultNum' | 'childNum' | 'budget'>
-    >,
+    change: Partial<Pick<CustomTripModel, 'type' | 'leaveCity' | 'destationCity' | 'dates' | 'adultNum' | 'childNum' | 'budget'>>,
   ): void {
     Object.assign(this, change);
   }

@@ -22,10 +22,7 @@ export const CustomTripScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <KeyboardScroll>
-        <Picture
-          source={require('../../resource/imgs/travelBooking/customGround.png') as number}
-          style={styles.ground}
-        />
+        <Picture source={require('../../resource/imgs/travelBooking/customGround.png') as number} style={styles.ground} />
         <BarFrame arrowColor={color.white} leftElment={null} rightElment={<Close onPress={model.close} />}>
           {null}
         </BarFrame>

@@ -29,13 +29,7 @@ export function DepartureMonths({ months, model }: Props) {
   );
 }
 
-const Month = observer(function Month({
-  month: { month, departures },
-  model,
-}: {
-  month: DepartureMonth;
-  model: TripDateModel;
-}) {
+const Month = observer(function Month({ month: { month, departures }, model }: { month: DepartureMonth; model: TripDateModel }) {
   return (
     <Card style={styles.month}>
       <WeekHead />

@@ -56,13 +56,7 @@ const Contact = observer(function Contact({ model }: { model: TripFormModel }) {
   const { name, phone, email } = model.linkMan;
   return (
     <Card flush title="联系人信息">
-      <FormRow
-        label="姓名："
-        placeholder="必填"
-        maxLength={20}
-        value={name}
-        onChangeText={(text) => model.type('name', text)}
-      />
+      <FormRow label="姓名：" placeholder="必填" maxLength={20} value={name} onChangeText={(text) => model.type('name', text)} />
       <FormRow
         label="联系电话:"
         placeholder="请输入11位手机号码(必填)"

@@ -28,10 +28,7 @@ export const TourOrderScreen = defineScreen({
       state={({ status, statusName }) => ({
         title: statusName,
         // What was never paid has nothing to refund.
-        note:
-          status === OrderStatus.unpaid || status === OrderStatus.closed
-            ? ''
-            : '退款提示:订单已支付成功，已不能进行退款操作',
+        note: status === OrderStatus.unpaid || status === OrderStatus.closed ? '' : '退款提示:订单已支付成功，已不能进行退款操作',
       })}
       foot={(order) => <Foot order={order} onPay={model.pay} />}
     >
@@ -73,8 +70,7 @@ export const TourOrderScreen = defineScreen({
 
 function Amounts({ order }: { order: TourOrder }) {
   const { stamps } = order;
-  const paid = (part: number | undefined, amount: string) =>
-    part === undefined ? `￥${amount}` : <Stamps count={part} />;
+  const paid = (part: number | undefined, amount: string) => (part === undefined ? `￥${amount}` : <Stamps count={part} />);
   return (
     <>
       <Card>

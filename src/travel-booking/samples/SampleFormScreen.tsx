@@ -13,9 +13,7 @@ import { ChipRow } from '../shared/ChipRow';
 
 function Choice({ title, names }: { title: string; names: readonly string[] }) {
   const [chosen, choose] = useState(names[0] ?? '');
-  return (
-    <ChipRow label={title} options={names.map((name) => ({ value: name, name }))} chosen={chosen} onChoose={choose} />
-  );
+  return <ChipRow label={title} options={names.map((name) => ({ value: name, name }))} chosen={chosen} onChoose={choose} />;
 }
 
 /** A form to look at: it keeps nothing. */

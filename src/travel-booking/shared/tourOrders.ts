@@ -20,8 +20,7 @@ export function stateOf(order: Json): KnownOrder['state'] | undefined {
   return status === OrderStatus.unpaid ? 'unpaid' : status === OrderStatus.closed ? 'closed' : 'paid';
 }
 
-export const tourLine = (title: string, departDate: string, people: number): string =>
-  [title, departDate, people].join(' / ');
+export const tourLine = (title: string, departDate: string, people: number): string => [title, departDate, people].join(' / ');
 
 /** Orders of the tour that is being booked; `title` is its name on the way there, which may say more than the order's. */
 export function tourCashier(api: Api, title: string): Cashier {

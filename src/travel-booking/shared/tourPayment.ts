@@ -8,8 +8,7 @@ import { asNumber, asRecord } from '../../core/util/read';
 import { askTourOrder, stateOf } from './tourOrders';
 
 /** Tours are paid through channels of their own. */
-export const tourPayKey = (way: NativePayWay): string =>
-  way === NativePayWay.weChat ? LINE_WX_PAY_KEY : LINE_ZFB_PAY_KEY;
+export const tourPayKey = (way: NativePayWay): string => (way === NativePayWay.weChat ? LINE_WX_PAY_KEY : LINE_ZFB_PAY_KEY);
 
 export function tourPayment(needs: NativePaymentNeeds, onEnd: (end: PayEnd) => unknown): NativePayment {
   const { api, HUD } = needs;

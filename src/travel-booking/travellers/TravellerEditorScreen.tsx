@@ -23,8 +23,7 @@ const editing = 2;
 
 export const TravellerEditorScreen = defineScreen({
   params: { type: param.number(1), refresh: param.callback<() => void>(), item: param.record<Tourist>() },
-  model: (context, { type, refresh, item }) =>
-    new TravellerEditorModel(context, type === editing ? item : undefined, refresh),
+  model: (context, { type, refresh, item }) => new TravellerEditorModel(context, type === editing ? item : undefined, refresh),
   view: ({ model }) => (
     <Page
       bar={
@@ -39,11 +38,7 @@ export const TravellerEditorScreen = defineScreen({
         <KeyboardScroll contentContainerStyle={styles.cards}>
           <Card flush>
             <TextRow model={model} field="name" label="中文姓名" hint="与证件名一致" maxLength={20} />
-            <ChoiceRow
-              label="证件类型"
-              value={paperTypes[model.tourist.paperType - 1]}
-              onPress={() => model.show('paper')}
-            />
+            <ChoiceRow label="证件类型" value={paperTypes[model.tourist.paperType - 1]} onPress={() => model.show('paper')} />
             <TextRow model={model} field="paperNum" label="证件号码" hint="必填" />
           </Card>
           {model.isForTravel ? <TravelPaper model={model} /> : null}
@@ -82,21 +77,11 @@ const TravelPaper = observer(function TravelPaper({ model }: Props) {
   const { psptEndDate, birthday } = model.tourist;
   return (
     <Card flush>
-      <ChoiceRow
-        label="证件有效期"
-        value={psptEndDate}
-        placeholder="证件有效期至"
-        onPress={() => model.show('psptEndDate')}
-      />
+      <ChoiceRow label="证件有效期" value={psptEndDate} placeholder="证件有效期至" onPress={() => model.show('psptEndDate')} />
       <TextRow model={model} field="cardLssueAt" label="证件签发地" hint="请输入证件签发地" />
       <TextRow model={model} field="firstName" label="英文姓" hint="如中文名字为王芳，填写wang" autoCapitalize="none" />
       <TextRow model={model} field="lastName" label="英文名" hint="如中文名字为王芳，填写fang" autoCapitalize="none" />
-      <ChoiceRow
-        label="生日"
-        value={birthday}
-        placeholder="请选择您的出生日期"
-        onPress={() => model.show('birthday')}
-      />
+      <ChoiceRow label="生日" value={birthday} placeholder="请选择您的出生日期" onPress={() => model.show('birthday')} />
     </Card>
   );
 });
@@ -119,9 +104,7 @@ const Person = observer(function Person({ model }: Props) {
       <TextRow model={model} field="tel" label="联系电话" hint="必填" keyboardType="phone-pad" maxLength={11} />
       <Row
         title="设置为本人"
-        value={
-          <AppSwitch accessibilityLabel="设置为本人" value={isSelf} onValueChange={(on) => model.set({ isSelf: on })} />
-        }
+        value={<AppSwitch accessibilityLabel="设置为本人" value={isSelf} onValueChange={(on) => model.set({ isSelf: on })} />}
       />
     </Card>
   );

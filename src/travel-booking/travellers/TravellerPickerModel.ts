@@ -73,11 +73,7 @@ export class TravellerPickerModel {
   remove({ touristId }: Tourist): Promise<void> {
     return this.deleting.run(touristId, async () => {
       const { api, HUD } = this.needs;
-      const outcome = await api.get(
-        `${NewBaseUrl + OrderDeleteTourist}/${pathSegment(touristId)}`,
-        {},
-        { as: 'member' },
-      );
+      const outcome = await api.get(`${NewBaseUrl + OrderDeleteTourist}/${pathSegment(touristId)}`, {}, { as: 'member' });
       if (!isOk(outcome)) return HUD.showOnTop(messageOf(outcome));
       HUD.showOnTop('删除成功');
       this.unchoose(touristId);

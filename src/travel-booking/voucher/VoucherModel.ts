@@ -53,8 +53,7 @@ export class VoucherModel {
         ),
       onRefused: this.showFailure,
       onEnd: ({ outcome }) => {
-        if (outcome !== 'paid')
-          return HUD.show(outcome === 'unknown' ? '支付结果未知，请稍后查看优惠券' : '支付失败,请重新支付');
+        if (outcome !== 'paid') return HUD.show(outcome === 'unknown' ? '支付结果未知，请稍后查看优惠券' : '支付失败,请重新支付');
         this.buyer = needs.appStore.id;
         this.isShowSuccess = true;
       },

@@ -70,12 +70,7 @@ const Notices = observer(function Notices({ model }: { model: VoucherModel }) {
   const { failure, secondsLeft, isShowSuccess } = model;
   return (
     <>
-      <ResultNotice
-        visible={failure !== ''}
-        name="支付未完成"
-        picture={pictures.orderFailure}
-        onClose={model.closeFailure}
-      >
+      <ResultNotice visible={failure !== ''} name="支付未完成" picture={pictures.orderFailure} onClose={model.closeFailure}>
         <AppText size="note" tone="danger" numberOfLines={2} style={styles.centred}>
           {failure}
         </AppText>

@@ -53,13 +53,7 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
         </AppText>
       ) : null}
       {experts.map((expert) => (
-        <Card
-          key={expert.id}
-          flush
-          bare
-          style={styles.card}
-          onPress={() => navigator.push('daRenDetail', { id: expert.id })}
-        >
+        <Card key={expert.id} flush bare style={styles.card} onPress={() => navigator.push('daRenDetail', { id: expert.id })}>
           <Picture source={expert.picture} style={styles.picture} />
           <View style={styles.words}>
             <AppText size="body" bold numberOfLines={1}>

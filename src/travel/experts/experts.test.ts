@@ -32,10 +32,7 @@ test("an expert's line books the tapped date in the expert's name, and asks visi
   await until(() => app.operator.callsTo('app/line/getBriefLineOffer').length > 0 && !model.offers.busy);
   model.offers.reset();
   model.book();
-  expect(push).toHaveBeenLastCalledWith(
-    'choiceOutDate',
-    expect.objectContaining({ selectedItem: undefined, lineId: '1040' }),
-  );
+  expect(push).toHaveBeenLastCalledWith('choiceOutDate', expect.objectContaining({ selectedItem: undefined, lineId: '1040' }));
   await model.offers.load();
   const third = model.offers.value![2]!;
   model.book(third);

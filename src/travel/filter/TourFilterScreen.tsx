@@ -77,28 +77,13 @@ const Dates = observer(function Dates({ model }: Props) {
   return (
     <View style={styles.dates}>
       <AppText size="body">出发日期</AppText>
-      <DateButton
-        day={from}
-        hint="开始日期"
-        onPress={() => model.pick('from')}
-        onClear={() => model.set({ from: '' })}
-      />
+      <DateButton day={from} hint="开始日期" onPress={() => model.pick('from')} onClear={() => model.set({ from: '' })} />
       <DateButton day={to} hint="结束日期" onPress={() => model.pick('to')} onClear={() => model.set({ to: '' })} />
     </View>
   );
 });
 
-function DateButton({
-  day,
-  hint,
-  onPress,
-  onClear,
-}: {
-  day: Day;
-  hint: string;
-  onPress: () => void;
-  onClear: () => void;
-}) {
+function DateButton({ day, hint, onPress, onClear }: { day: Day; hint: string; onPress: () => void; onClear: () => void }) {
   const { month, date } = dayParts(day);
   return (
     <View style={styles.date}>

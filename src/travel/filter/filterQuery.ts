@@ -42,5 +42,4 @@ export function filterQuery({ keyword, city, from, to, budget, length }: TourWis
 }
 
 /** The same text as part of an address: its own signs stay as they are. */
-export const queryPath = (text: string) =>
-  encodeURIComponent(text).replace(/%(26|3D|7C)/g, (sign) => decodeURIComponent(sign));
+export const queryPath = (text: string) => encodeURIComponent(text).replace(/%(26|3D|7C)/g, (sign) => decodeURIComponent(sign));

@@ -21,10 +21,7 @@ test('typed signs cannot change the address, the own signs of the text stay', ()
 function openFilter(params: Partial<ConstructorParameters<typeof TourFilterModel>[1]> = {}) {
   const context = createTestApp().openScreen('advancedFilter');
   const navigator = { ...context.navigator, push: jest.fn(), pop: jest.fn() };
-  const model = new TourFilterModel(
-    { ...context, navigator },
-    { openType: 1, city: '北京', refreshData: undefined, ...params },
-  );
+  const model = new TourFilterModel({ ...context, navigator }, { openType: 1, city: '北京', refreshData: undefined, ...params });
   return { model, navigator };
 }
 

@@ -27,12 +27,7 @@ export const TourHomeScreen = defineScreen({
               height={bannerHeight}
               dots={false}
               renderItem={({ picture, jump }) => (
-                <Touch
-                  activeOpacity={1}
-                  accessibilityLabel="活动"
-                  style={styles.banner}
-                  onPress={() => model.open(jump)}
-                >
+                <Touch activeOpacity={1} accessibilityLabel="活动" style={styles.banner} onPress={() => model.open(jump)}>
                   <Picture source={picture} style={styles.banner} />
                 </Touch>
               )}

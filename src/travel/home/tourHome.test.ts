@@ -39,10 +39,7 @@ test('themes and tiles lead to their lists', async () => {
     ['customTourFirst'],
     ['memberFreePage'],
     ['traveClassifyList', { name: '古城人文', id: 5, city: '北京', type: 1 }],
-    [
-      'traveClassifyList',
-      { name: '杭州', propsUrl: expect.stringMatching(/level\/list\?depart=%E5%8C%97%E4%BA%AC&id=3$/) },
-    ],
+    ['traveClassifyList', { name: '杭州', propsUrl: expect.stringMatching(/level\/list\?depart=%E5%8C%97%E4%BA%AC&id=3$/) }],
   ]);
 });
 

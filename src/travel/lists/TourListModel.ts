@@ -30,10 +30,8 @@ export type TourListParams = {
 /** Where each type of list lies; page and order end the address. */
 const addresses: Record<number, (list: TourListParams, end: string) => string | undefined> = {
   1: ({ url }, end) => asWebAddress(url) && `${findPreUrlAndSufUrl(url, 7).preUrl}${end}`,
-  2: ({ city, isLeaveCity }, end) =>
-    `${BaseUrl + CityArroudTravelUrl + pathSegment(city)}/${end}/${isLeaveCity ? 1 : 2}`,
-  3: ({ kw, city }, end) =>
-    `${BaseUrl + AdvanceSearchUrl + queryPath(kw.replace(/&aim=[^&]*/, () => `&aim=${city}`))}/${end}`,
+  2: ({ city, isLeaveCity }, end) => `${BaseUrl + CityArroudTravelUrl + pathSegment(city)}/${end}/${isLeaveCity ? 1 : 2}`,
+  3: ({ kw, city }, end) => `${BaseUrl + AdvanceSearchUrl + queryPath(kw.replace(/&aim=[^&]*/, () => `&aim=${city}`))}/${end}`,
   4: ({ city, keyword }, end) => `${BaseUrl + AdvanceSearchUrl + queryPath(`q=${city}|${keyword}`)}/${end}`,
 };
 

@@ -15,11 +15,7 @@ export function NoTours() {
       <AppText size="body" bold style={styles.text}>
         很抱歉,没有符合条件的线路产品
       </AppText>
-      <PrimaryButton
-        kind="second"
-        title="别灰心,找定制老师,定制专属线路 >"
-        onPress={() => navigator.push('customTourFirst')}
-      />
+      <PrimaryButton kind="second" title="别灰心,找定制老师,定制专属线路 >" onPress={() => navigator.push('customTourFirst')} />
     </View>
   );
 }

@@ -7,7 +7,10 @@ import { OverviewModel } from '../overview/OverviewModel';
 import { withdrawalRecords } from '../records/records';
 import { BalanceModel } from './BalanceModel';
 
-jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), authorize: jest.fn(async () => 'my-wechat') }));
+jest.mock('../../platform/wechat/wechat', () => ({
+  isWeChatInstalled: jest.fn(async () => true),
+  authorize: jest.fn(async () => 'my-wechat'),
+}));
 
 async function open() {
   const app = createTestApp();

@@ -16,9 +16,7 @@ import { amountOf } from '../../core/util/money';
 import { FriendsHelpModel } from './FriendsHelpModel';
 import { Ladder } from './Ladder';
 
-const bar = (
-  <NavBar title="好友助力得现金" titleColor={color.onCart} backgroundColor={color.cart} lineColor={color.cart} />
-);
+const bar = <NavBar title="好友助力得现金" titleColor={color.onCart} backgroundColor={color.cart} lineColor={color.cart} />;
 
 export const FriendsHelpScreen = defineScreen({
   model: (context) => new FriendsHelpModel(context),

@@ -66,9 +66,7 @@ const Progress = observer(function Progress({ model }: { model: InviteMemberMode
               </Card>
             </MoneyHeader>
           }
-          renderRow={(winner) => (
-            <PersonRow avatar={winner.avatar} name={winner.name} aside={`邀请人数:${winner.invited}`} />
-          )}
+          renderRow={(winner) => <PersonRow avatar={winner.avatar} name={winner.name} aside={`邀请人数:${winner.invited}`} />}
         />
       )}
     </LoadFrame>

@@ -43,9 +43,17 @@ export const ReductionRulesScreen = defineScreen({
         </Card>
         <Card title="案例说明">
           <Words>1.如帐号有直推立减50优惠次数，则预定酒店时默认使用</Words>
-          <AutoHeightImage source={require('../../resource/imgs/wallet/reduction1.png') as number} usual={0.276} style={styles.example} />
+          <AutoHeightImage
+            source={require('../../resource/imgs/wallet/reduction1.png') as number}
+            usual={0.276}
+            style={styles.example}
+          />
           <Words>2.详情可见优惠明细</Words>
-          <AutoHeightImage source={require('../../resource/imgs/wallet/reduction2.png') as number} usual={0.382} style={styles.example} />
+          <AutoHeightImage
+            source={require('../../resource/imgs/wallet/reduction2.png') as number}
+            usual={0.382}
+            style={styles.example}
+          />
         </Card>
       </ScrollView>
       <ShareSheets share={share} />

@@ -49,9 +49,7 @@ export const LedgerScreen = defineScreen({
               label={coins ? `当前可用Dovi币,今日获得${coins.today}币` : undefined}
               labelBelow
               notice={
-                coins?.expiring && model.showsReminder ? (
-                  <Reminder {...coins.expiring} onClose={model.closeReminder} />
-                ) : null
+                coins?.expiring && model.showsReminder ? <Reminder {...coins.expiring} onClose={model.closeReminder} /> : null
               }
               sides={[
                 { title: 'Dovi币说明', icon: 'info', left: true, onPress: model.openRules },

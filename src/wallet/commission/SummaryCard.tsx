@@ -41,7 +41,11 @@ export function SummaryCard({ summary, onDraw }: Props) {
             <AppText size="note" tone="soft">
               可用佣金
             </AppText>
-            <AppText size="hero" numberOfLines={1} style={{ fontSize: fittedSize(summary.able, width - 190, type.hero.fontSize) }}>
+            <AppText
+              size="hero"
+              numberOfLines={1}
+              style={{ fontSize: fittedSize(summary.able, width - 190, type.hero.fontSize) }}
+            >
               {summary.able}
             </AppText>
           </View>

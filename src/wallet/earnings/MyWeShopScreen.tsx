@@ -23,10 +23,7 @@ export const MyWeShopScreen = defineScreen({
     open: (id: (typeof entries)[number][1]) => context.navigator.push(id),
     earnings: new Loader(context, {
       ask: (api) => api.post(BaseUrl + MyWeShop),
-      read: ({ today, total }) => [
-        ['今日收益', `￥${asText(today)}`] as const,
-        ['累积收益', `￥${asText(total)}`] as const,
-      ],
+      read: ({ today, total }) => [['今日收益', `￥${asText(today)}`] as const, ['累积收益', `￥${asText(total)}`] as const],
       member: true,
     }),
     load() {

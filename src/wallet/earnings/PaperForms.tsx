@@ -45,7 +45,9 @@ export const WithdrawCashScreen = defineScreen({
             ·请在微信公众号内申请提现
           </AppText>
           <AppText size="note" tone="soft" style={styles.rule}>
-            {'·会员每月最后一天可发起提现，奖金及时到账\n·每月只能提现一次，单笔限额2W\n·请确保填写信息是本人且真实有效，否则提现不成功'}
+            {
+              '·会员每月最后一天可发起提现，奖金及时到账\n·每月只能提现一次，单笔限额2W\n·请确保填写信息是本人且真实有效，否则提现不成功'
+            }
           </AppText>
         </View>
       </KeyboardScroll>

@@ -17,7 +17,12 @@ export class OverviewModel {
   constructor(private readonly needs: Needs) {
     makeModel(this);
     this.tabs = new CommissionTabs(needs, BaseUrl + memberBonusList, ['全部', '一度人脉', '二度人脉', '消费返佣']);
-    this.sales = new Loader(needs, { ask: (api) => api.get(BaseUrl + getSaleBonusSumUrl), read: readSales, member: 'quiet', renews: true });
+    this.sales = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + getSaleBonusSumUrl),
+      read: readSales,
+      member: 'quiet',
+      renews: true,
+    });
   }
 
   start(): void {

@@ -38,9 +38,7 @@ export const MyInvitationScreen = defineScreen({
 export const MyIndirectScreen = defineScreen({
   params: { memberId: param.text() },
   model: (context, { memberId }) => new Team(context, `${BaseUrl}${MyInviteChildList}${pathSegment(memberId)}/`),
-  view: ({ model }) => (
-    <TeamPage title="我的间推" team={model} figures={[['邀请人数', model.head && `${model.head.total}人`]]} />
-  ),
+  view: ({ model }) => <TeamPage title="我的间推" team={model} figures={[['邀请人数', model.head && `${model.head.total}人`]]} />,
 });
 
 type Props = {

@@ -27,7 +27,12 @@ export const GetMoneyScreen = defineScreen({
       );
     }
     // Without the registered phone nobody gets a code.
-    if (model.target.state === 'failed') return <LoadFrame loader={model.target} title="佣金提现">{() => null}</LoadFrame>;
+    if (model.target.state === 'failed')
+      return (
+        <LoadFrame loader={model.target} title="佣金提现">
+          {() => null}
+        </LoadFrame>
+      );
     return (
       <Page title="佣金提现">
         <KeyboardScroll contentContainerStyle={styles.form}>

@@ -28,4 +28,7 @@ export function write({ digits, places }: Decimal): string {
   return places > 0 ? `${text.slice(0, -places)}.${text.slice(-places)}` : text;
 }
 
-export const plain = (value: Decimal): string => write(value).replace(/(\.\d*?)0+$/, '$1').replace(/\.$/, '');
+export const plain = (value: Decimal): string =>
+  write(value)
+    .replace(/(\.\d*?)0+$/, '$1')
+    .replace(/\.$/, '');

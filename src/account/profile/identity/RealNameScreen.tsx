@@ -60,11 +60,7 @@ const Form = observer(function Form({ model }: { model: RealNameModel }) {
         注：实名信息一经认证不可修改
       </AppText>
       <Dialog visible={model.isShowAlert} onClose={model.closeAlert}>
-        <Question
-          title="提示"
-          text="实名信息校验失败，请重新输入"
-          answers={[{ title: '确定', onPress: model.closeAlert }]}
-        />
+        <Question title="提示" text="实名信息校验失败，请重新输入" answers={[{ title: '确定', onPress: model.closeAlert }]} />
       </Dialog>
     </KeyboardScroll>
   );

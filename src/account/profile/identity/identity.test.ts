@@ -6,7 +6,6 @@ import { nameText, RealNameModel } from './RealNameModel';
 
 jest.mock('../../../platform/photoPicker/photoPicker');
 
-
 async function open(app = createTestApp(), mobile = '13800000002') {
   if (!app.appStore.isLogin) app.logIn(mobile);
   const model = new IdentificationModel(app.openScreen('IdentificationPage'));

@@ -28,7 +28,10 @@ afterEach(() => jest.useRealTimers());
 function openShell(params = { personalCenterNum: 0 }) {
   const app = createTestApp();
   const { key } = app.stack.top;
-  const context = createScreenContext(app, app.stack.navigatorFor(() => app.stack.top.key === key));
+  const context = createScreenContext(
+    app,
+    app.stack.navigatorFor(() => app.stack.top.key === key),
+  );
   const shell = new MainPageModel(context, params, app);
   /** As the phone does it: the last handler first, until one deals with the press. */
   const pressBack = () => [...mockPressBack.handlers].reverse().some((handler) => handler());

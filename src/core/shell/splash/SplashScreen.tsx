@@ -22,9 +22,7 @@ export const SplashScreen = defineScreen({
     <View style={styles.page}>
       <LaunchPicture ofEdition={placeholdImg} />
       {model.greeting ? <Picture source={model.greeting} placeholder={null} style={fill} transition={300} /> : null}
-      {model.guide.length > 0 ? (
-        <Guide pictures={model.guide} placeholder={placeholdImg()} onFinish={model.leave} />
-      ) : null}
+      {model.guide.length > 0 ? <Guide pictures={model.guide} placeholder={placeholdImg()} onFinish={model.leave} /> : null}
       {model.canSkip ? (
         <Touch style={styles.skip} onPress={model.leave}>
           <AppText style={styles.label}>{`跳过${model.time}`}</AppText>

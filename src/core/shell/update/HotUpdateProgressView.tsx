@@ -24,11 +24,7 @@ export const HotUpdateProgressView = observer(function HotUpdateProgressView({ m
         />
         <Picture source={require('../../../resource/imgs/huojian.png') as number} style={styles.rocket} />
         <AppText
-          style={
-            progress < roomForText
-              ? styles.beside
-              : [styles.percent, { right: trackWidth * (1 - progress) + fitPx(12) }]
-          }
+          style={progress < roomForText ? styles.beside : [styles.percent, { right: trackWidth * (1 - progress) + fitPx(12) }]}
         >{`${percent}%`}</AppText>
       </View>
       <AppText style={styles.wait}>新版本正在努力的更新中，请稍等</AppText>

@@ -20,7 +20,11 @@ function readGroup({ data }: Json): OpenGroup {
   const { goodsInfo, productInfo, team } = asRecord(data);
   const { goods_id, sku_id, team_id, found_id } = asRecord(productInfo);
   const ids = { goodsId: asText(goods_id), skuId: asText(sku_id), activityId: asText(team_id), foundId: asText(found_id) };
-  return { goods: readGoodsDetail(goodsInfo), terms: { ...readGroupGoods(productInfo), ...ids }, team: readTeam(team, (type) => type !== 0) };
+  return {
+    goods: readGoodsDetail(goodsInfo),
+    terms: { ...readGroupGoods(productInfo), ...ids },
+    team: readTeam(team, (type) => type !== 0),
+  };
 }
 
 export class GroupDetailsModel {

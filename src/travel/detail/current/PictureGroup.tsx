@@ -10,11 +10,7 @@ export function PictureGroup({ pictures }: { pictures: readonly string[] }) {
   return (
     <View style={styles.group}>
       {pictures.map((picture, index) => (
-        <Picture
-          key={index}
-          source={picture}
-          style={[styles.picture, isOdd && index === 0 ? styles.wide : styles.half]}
-        />
+        <Picture key={index} source={picture} style={[styles.picture, isOdd && index === 0 ? styles.wide : styles.half]} />
       ))}
     </View>
   );

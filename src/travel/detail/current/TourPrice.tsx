@@ -32,9 +32,7 @@ export function TourPrice({ model, tour: { hasMemberPrice }, departure: { adultP
           <Icon name="circle-question-mark" size={16} tone="soft" />
         </Touch>
       </View>
-      {hasMemberPrice ? (
-        <AppText size="note" tone="hint" style={styles.official}>{`官网价:${adultPrice} /人起`}</AppText>
-      ) : null}
+      {hasMemberPrice ? <AppText size="note" tone="hint" style={styles.official}>{`官网价:${adultPrice} /人起`}</AppText> : null}
     </>
   );
 }

@@ -53,10 +53,7 @@ const shopping = (title: string, { description, shopList }: Json) => ({
 function readDay(row: Json): TripDay {
   const traffic = asRecord(row.traffic);
   const way = asRecord(traffic.item);
-  const entries = (
-    block: unknown,
-    read: (title: string, item: Json) => Pick<DayEntry, 'title' | 'lines'>,
-  ): DayEntry[] => {
+  const entries = (block: unknown, read: (title: string, item: Json) => Pick<DayEntry, 'title' | 'lines'>): DayEntry[] => {
     const { icon, title, item } = asRecord(block);
     return asRecords(item).map((one) => ({
       icon: asText(icon),

@@ -36,8 +36,7 @@ export class ExpertLineModel {
       member: 'orVisitor',
     });
     this.offers = new Loader(needs, {
-      ask: () =>
-        expertGet(needs, { member: laderLineDetailOffer + segment, visitor: laderLineDetailOfferNot + segment }),
+      ask: () => expertGet(needs, { member: laderLineDetailOffer + segment, visitor: laderLineDetailOfferNot + segment }),
       read: readOffers,
       member: 'orVisitor',
     });

@@ -60,12 +60,7 @@ const Offers = observer(function Offers({ model }: { model: ExpertLineModel }) {
   }));
   return chips.length > 0 ? (
     <Card>
-      <Departures
-        chips={chips}
-        chosen={chips[0]?.id}
-        onPick={(index) => model.book(offers[index])}
-        onAll={() => model.book()}
-      />
+      <Departures chips={chips} chosen={chips[0]?.id} onPick={(index) => model.book(offers[index])} onAll={() => model.book()} />
     </Card>
   ) : null;
 });

@@ -81,9 +81,7 @@ function Expert({ expert }: { expert: NonNullable<OlderLine['expert']> }) {
         <View style={styles.words}>
           <AppText size="body" bold>{`明星达人：${expert.name}`}</AppText>
           <AppText size="note" tone="soft" numberOfLines={1}>{`达人类型：${expert.about}`}</AppText>
-          {expert.skills ? (
-            <AppText size="note" tone="soft" numberOfLines={2}>{`特长：${expert.skills}`}</AppText>
-          ) : null}
+          {expert.skills ? <AppText size="note" tone="soft" numberOfLines={2}>{`特长：${expert.skills}`}</AppText> : null}
         </View>
       </View>
     </Card>

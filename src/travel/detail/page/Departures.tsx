@@ -35,12 +35,7 @@ export function Departures({ chips, chosen, note, onPick, onAll }: Props) {
           <Icon name="chevron-right" size={16} tone="mark" />
         </Touch>
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.chips}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
         {chips.map(({ id, day, price }, index) => {
           const isChosen = id === chosen;
           const tone = isChosen ? 'onBuy' : 'soft';
