@@ -4,7 +4,7 @@ import { pointsOrder } from '../operator/activities/pointsGoods';
 import { friendJoins, findGroup } from '../operator/activities/teams';
 import { activitiesOf } from '../operator/mall/activities';
 import { groupSize } from '../operator/mall/groups';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { mallOrder } from '../operator/orders/mallOrder';
 import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';

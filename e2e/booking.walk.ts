@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { tourOrder } from '../operator/travel-booking/tourOrder';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { tours } from '../operator/travel/Tours';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';

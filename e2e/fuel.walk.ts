@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { fuelOrder } from '../operator/fuel/fuelOrders';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';

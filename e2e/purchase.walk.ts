@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { mallOrder, phaseOf, ship } from '../operator/orders/mallOrder';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';

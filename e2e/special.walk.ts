@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { hotelOrder } from '../operator/hotel/hotelOrder';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { cartOf } from '../operator/mall/cart';
 import { showcase } from '../operator/mall/showcase';
-import { demo } from '../operator/members/seeds';
+import { demo } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { demo, smsCode } from '../operator/members/seeds';
+import { demo, smsCode } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
 import { openApp } from './support/openApp';

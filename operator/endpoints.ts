@@ -7,8 +7,8 @@ import { hotelEndpoints } from './hotel/endpoints';
 import { controlEndpoints } from './kernel/control';
 import { mallEndpoints } from './mall/endpoints';
 import { mapEndpoints } from './map/endpoints';
-import { membershipEndpoints } from './membership/endpoints';
-import { memberEndpoints } from './members/endpoints';
+import { memberEndpoints } from './member/endpoints';
+import { memberRecordEndpoints } from './people/memberRecord';
 import type { Operator } from './operator';
 import { mallOrderEndpoints } from './orders/endpoints';
 import { payEndpoints } from './pay/endpoints';
@@ -30,12 +30,12 @@ export const subsystems: ((op: Operator) => void)[] = [
   shareEndpoints,
   startUpEndpoints,
   mapEndpoints,
-  memberEndpoints,
+  memberRecordEndpoints,
   mallEndpoints,
   mallOrderEndpoints,
   activityEndpoints,
   accountEndpoints,
-  membershipEndpoints,
+  memberEndpoints,
   hotelEndpoints,
   specialHotelEndpoints,
   tourEndpoints,

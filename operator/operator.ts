@@ -5,7 +5,7 @@ import { Clock } from './kernel/clock';
 import { Document, loginExpired, Refusal, refused, type Json, type OperatorReply } from './kernel/replies';
 import { State } from './kernel/state';
 import { Switches, type Fault } from './kernel/switches';
-import type { Member } from './members/member';
+import type { Member } from './people/member';
 
 type Method = 'GET' | 'POST';
 type Answer = Json | Document;

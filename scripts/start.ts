@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
 import { createOperator } from '../operator/createOperator';
-import { demo, smsCode } from '../operator/members/seeds';
+import { demo, smsCode } from '../operator/people/seeds';
 import { serve } from '../operator/server';
 
 async function freePort(wanted: number): Promise<number> {

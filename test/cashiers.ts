@@ -1,4 +1,4 @@
-import { cardOrder } from '../operator/membership/cardOrders';
+import { cardOrder } from '../operator/member/cardOrders';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotels } from '../operator/hotel/catalogue';
 import { vouchers } from '../operator/hotel/coupons';

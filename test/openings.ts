@@ -1,11 +1,11 @@
 import { allBargains, isRunning } from '../operator/activities/bargains';
 import { pointsGoods, pointsOrder, type PointsGoods } from '../operator/activities/pointsGoods';
-import { cardOrdersOf } from '../operator/membership/cardOrders';
+import { cardOrdersOf } from '../operator/member/cardOrders';
 import { fuelOrdersOf } from '../operator/fuel/fuelOrders';
 import { stations } from '../operator/fuel/stations';
 import { hotelOrdersOf } from '../operator/hotel/seedOrders';
 import { openGroups } from '../operator/mall/groups';
-import { giftsOf } from '../operator/membership/gifts';
+import { giftsOf } from '../operator/member/gifts';
 import { homeAddress } from '../operator/orders/addresses';
 import type { MallOrder } from '../operator/orders/mallOrder';
 import { orderRecord } from '../operator/orders/orderRecord';

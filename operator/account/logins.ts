@@ -1,7 +1,7 @@
 import type { Call } from '../kernel/call';
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 /** WeChat accounts that wait for a phone number, by the key the app sends back. */
 export const waiting = slice(() => new Map<string, string>());

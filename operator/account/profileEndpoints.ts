@@ -6,7 +6,7 @@ import { ok, Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
 import { goodRow } from '../mall/rows';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { proveNumber } from './logins';
 

@@ -11,8 +11,8 @@ import { QuiloBindMobile } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
-import { demo } from '../members/seeds';
+import type { Member } from '../people/member';
+import { demo } from '../people/seeds';
 import type { Operator } from '../operator';
 import { bindWeChat, checkPassword, findInviter, isMainland, login, provedNumbers, proveNumber } from './logins';
 

@@ -14,7 +14,7 @@ import { activityPrice } from '../mall/activities';
 import { catalogue } from '../mall/catalogue';
 import { goodsRecord } from '../mall/goodsRecord';
 import { firstSku } from '../mall/rows';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { quote } from '../orders/checkout';
 import {

@@ -13,7 +13,7 @@ import { activityPrice, type Activity } from '../mall/activities';
 import { goodsRecord } from '../mall/goodsRecord';
 import { groupRow, groupSize, openGroups, type Group } from '../mall/groups';
 import { firstSku } from '../mall/rows';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { quote } from '../orders/checkout';
 import { findOrder, ordersOf } from '../orders/seeds';

@@ -1,6 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import { fuelOrdersOf, statusOf } from './fuelOrders';
 import type { Grade } from './fuels';
 import type { Station } from './stations';

@@ -1,7 +1,7 @@
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import { hotelOrder, roomsLeft, type HotelOrder } from '../hotel/hotelOrder';
 import type { RoomType } from '../hotel/rooms';
 

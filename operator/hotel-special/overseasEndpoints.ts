@@ -9,7 +9,7 @@ import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { hotelOfCall } from '../hotel/booking';
 import { starNames } from '../hotel/catalogue';

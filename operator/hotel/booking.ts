@@ -1,7 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import type { Call } from '../kernel/call';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import { findHotel, type Hotel } from './catalogue';
 import { hotelOrder, roomsLeft } from './hotelOrder';
 import { nightsOf, priceOf, type StayPrice } from './prices';

@@ -2,7 +2,7 @@ import { BookingUrl, CreateHotelOrederUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { instantDiscountsLeft, offerOf, type Offer } from './booking';
 import { takeCoupon, usableCoupons } from './coupons';

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
-import type { Member } from '../members/member';
-import type { Members } from '../members/members';
+import type { Member } from '../people/member';
+import type { Members } from '../people/members';
 
 /** The development key that the app's build settings name. */
 const signingKey = process.env.EXPO_PUBLIC_SIGNING_KEY ?? '5f0c2d7e9b1a48638c4dd2e07f6a91b3';

@@ -1,4 +1,4 @@
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 export interface OperatorRequest {
   method: string;

@@ -1,4 +1,4 @@
-import { Members } from '../members/members';
+import { Members } from '../people/members';
 import { Orders } from '../pay/orders';
 import type { Clock } from './clock';
 

@@ -2,7 +2,7 @@ import { AddressAdd, AddressList, DeleteressAdd } from '../../src/core/api/shopP
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { Refusal } from '../kernel/replies';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { addressBook, deleteAddress, saveAddress, type Address } from './addresses';
 

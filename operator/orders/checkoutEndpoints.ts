@@ -13,7 +13,7 @@ import { lineOf, removeLines, type CartLine } from '../mall/cart';
 import { claims, mayClaim } from '../mall/claim';
 import { firstSku } from '../mall/rows';
 import { catalogue } from '../mall/catalogue';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import type { Address } from './addresses';
 import { placeOrder, quote, type Item, type Quote } from './checkout';

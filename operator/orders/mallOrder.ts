@@ -1,8 +1,8 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
-import { giveCard } from '../membership/cardOrders';
-import { isGiftPack } from '../membership/memberCentre';
+import { giveCard } from '../member/cardOrders';
+import { isGiftPack } from '../member/memberCentre';
 import type { Order, OrderKind } from '../pay/orders';
 import type { Address } from './addresses';
 import { setUsed } from './coupons';

@@ -3,7 +3,7 @@ import { NewMallOrderList, NewMallOrderTypeList, NewShopOrderDetailUrl, shopOrde
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import { giftsOf, receiveGift } from '../membership/gifts';
+import { giftsOf, receiveGift } from '../member/gifts';
 import type { Operator } from '../operator';
 import type { Order } from '../pay/orders';
 import { cancel, confirmReceipt, mallOrder, phaseOf, piecesOf, ship, type MallOrder, type Phase } from './mallOrder';

@@ -1,4 +1,4 @@
-import type { Region } from '../members/member';
+import type { Region } from '../people/member';
 import names from './regions.json';
 
 /**

@@ -1,5 +1,5 @@
 import { slice } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 /** Tours that members have collected, the latest first. */
 export const collected = slice(() => new Map<number, number[]>([[10_001, [1000, 1150, 1230]]]));

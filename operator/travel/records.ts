@@ -1,4 +1,4 @@
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Scene } from './stock/region';
 import type { Departure } from './departures';
 import type { FoundDeparture, Tour } from './Tours';

@@ -1,6 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import { cents, yuan } from '../../src/core/util/money';
 import { seedIncomes } from './incomes';
 

@@ -1,6 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 export const banks = ['海棠银行', '云栖银行', '青禾农村商业银行', '北辰城市商业银行股份有限公司'].map((name, index) => ({
   id: index + 1,

@@ -1,6 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 /** Coins that came, were spent, or ran out. */
 export interface CoinMove {

@@ -17,7 +17,7 @@ import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { accountOf, figuresOf, moveOut, type Income, type Withdrawal } from './account';
 import { rules } from './rules';

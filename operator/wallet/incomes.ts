@@ -1,5 +1,5 @@
 import type { State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Income } from './account';
 import { invitedBy, invitedByThem } from './team';
 

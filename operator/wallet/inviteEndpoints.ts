@@ -13,7 +13,7 @@ import { findInviter } from '../account/logins';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { figuresOf } from './account';
 import { findPerson, invitedBy, invitedByThem } from './team';

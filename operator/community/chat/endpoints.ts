@@ -10,7 +10,7 @@ import { at } from '../../kernel/addresses';
 import type { Call } from '../../kernel/call';
 import { ok, Refusal } from '../../kernel/replies';
 import type { State } from '../../kernel/state';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import type { Operator } from '../../operator';
 import { findPerson, invitedBy, invitedByThem, type Person } from '../../wallet/team';
 import { helperTalk, tellHelper, type HelperMessage } from './helper';

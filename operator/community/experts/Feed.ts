@@ -2,7 +2,7 @@ import { Refusal } from '../../kernel/replies';
 import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
 import type { Goods } from '../../mall/goods';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import { experts, linesOf, portrait } from '../../travel/experts';
 import type { Tour } from '../../travel/Tours';
 import { articles, favourites, type ArticleSeed } from './articles';

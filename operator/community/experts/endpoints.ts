@@ -16,7 +16,7 @@ import { at } from '../../kernel/addresses';
 import type { Call } from '../../kernel/call';
 import { ok, Refusal } from '../../kernel/replies';
 import type { State } from '../../kernel/state';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import type { Operator } from '../../operator';
 import { experts, linesOf } from '../../travel/experts';
 import { cover, picture, place } from '../../travel/records';

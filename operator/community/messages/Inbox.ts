@@ -1,7 +1,7 @@
 import { Refusal } from '../../kernel/replies';
 import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import { ordersOf } from '../../orders/seeds';
 import { phaseOf, piecesOf, type Phase } from '../../orders/mallOrder';
 import { activities } from './activities';

@@ -1,7 +1,7 @@
-import { cardOrdersOf } from '../../membership/cardOrders';
+import { cardOrdersOf } from '../../member/cardOrders';
 import { hotelOrdersOf } from '../../hotel/seedOrders';
 import type { State } from '../../kernel/state';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import type { Order } from '../../pay/orders';
 import { customOrdersOf } from '../../travel-booking/customOrder';
 import { seedOrders } from '../../travel-booking/seedOrders';

@@ -1,4 +1,4 @@
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 
 /** The cards of the message centre, from top to bottom. */
 export type Channel = 'notice' | 'commission' | 'trade' | 'activity' | 'product';

@@ -1,4 +1,4 @@
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 import type { Draft, Jump } from './message';
 
 const link = (path: string): Jump => ({ redirectType: 666, path: `router://${path}` });

@@ -1,6 +1,6 @@
 import { Refusal } from '../../kernel/replies';
 import { slice } from '../../kernel/state';
-import type { Member } from '../../members/member';
+import type { Member } from '../../people/member';
 
 /** The material circle has a number of its own; its tabs are below it. */
 export const circle = 10_004;

@@ -1,4 +1,4 @@
-import { smsCode } from '../../../operator/members/seeds';
+import { smsCode } from '../../../operator/people/seeds';
 import { creditCardForm } from '../../../test/creditCardForm';
 import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';

@@ -88,6 +88,6 @@ export function memberRecord(member: Member) {
   };
 }
 
-export function memberEndpoints(op: Operator): void {
+export function memberRecordEndpoints(op: Operator): void {
   op.onMember('GET', at.shop + QuiloUserInfo, (call) => ok(memberRecord(call.member)));
 }

@@ -1,7 +1,7 @@
 import { cardOffers, cardOrdersOf, giveCard } from './cardOrders';
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 /** Plastic cards by their number, with the member each is bound to. */
 const plasticCards = slice(() => new Map<string, number>());

@@ -4,7 +4,7 @@ import { cardEndpoints } from './cardEndpoints';
 import { buyEndpoints } from './buyEndpoints';
 import { rightEndpoints } from './rightEndpoints';
 
-export function membershipEndpoints(op: Operator): void {
+export function memberEndpoints(op: Operator): void {
   buyEndpoints(op);
   rightEndpoints(op);
   cardEndpoints(op);

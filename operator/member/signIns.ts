@@ -1,6 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 import { moveCoins } from '../wallet/coins';
 
 /** Coins for the first, second, … day in a row; the last one stays. */

@@ -4,7 +4,7 @@ import { GetImageUrl, LoginBuyCard, VipApiForVesk } from '../../src/core/api/sho
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';
-import { levelName } from '../members/levels';
+import { levelName } from '../people/levels';
 import type { Operator } from '../operator';
 import { nativePayBody } from '../pay/nativePayBody';
 import { cardOffers, cardOrderRecord, cardOrdersOf, createCardOrder, findCardOrder, findOffer, giveCard } from './cardOrders';

@@ -9,7 +9,7 @@ import {
 } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
-import { levelName, levels } from '../members/levels';
+import { levelName, levels } from '../people/levels';
 import type { Operator } from '../operator';
 import { stamps } from '../travel/members';
 import { holdsExpertCard } from './cards';

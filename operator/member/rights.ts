@@ -1,4 +1,4 @@
-import { levels } from '../members/levels';
+import { levels } from '../people/levels';
 
 /** One line of a right; a link leads to the application for the co-branded credit card. */
 const tip = (text: string, isLink: 0 | 1 = 0) => ({ tip: text, isLink });

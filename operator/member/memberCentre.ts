@@ -1,6 +1,6 @@
 import type { State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
-import type { Member } from '../members/member';
+import type { Member } from '../people/member';
 
 interface Right {
   id: number;

@@ -13,7 +13,7 @@ import {
 import { proveNumber } from '../account/logins';
 import { at } from '../kernel/addresses';
 import { Document, ok, Refusal } from '../kernel/replies';
-import { memberRecord } from '../members/endpoints';
+import { memberRecord } from '../people/memberRecord';
 import type { Operator } from '../operator';
 import { bindCard, eliteCard, expertCard } from './cards';
 import { appliedAt, apply } from './creditCard';
