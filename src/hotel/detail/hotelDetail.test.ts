@@ -1,4 +1,5 @@
 import { hotels } from '../../../operator/hotel/catalogue';
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelDetailModel } from './HotelDetailModel';
 
@@ -85,6 +86,18 @@ test('another stay asks anew; back closes the picker that the hotel was found in
   });
   model.back();
   expect(routeIds()).toEqual(['mainPage']);
+});
+
+test('days whose rooms do not come give way to those on show', async () => {
+  const { model, operator } = await setUp({});
+  const { stay } = model.page;
+  operator.switches.set('newDetail', { refuse: { code: 500, msg: '服务繁忙' } }, { times: 1 });
+  model.page.days.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
+  await until(() => !model.page.hotel.busy);
+  await until(() => model.page.stay === stay);
+  model.page.days.confirmDate({ from: '2027-01-02', to: '2027-01-03' });
+  await until(() => !model.page.hotel.busy);
+  expect(model.page.stay.from).toBe('2027-01-02');
 });
 
 test.each([

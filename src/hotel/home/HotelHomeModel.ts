@@ -45,6 +45,9 @@ export class HotelHomeModel {
   place = nowhere;
   isChoosingStay = false;
   private locationCity: HotelCity | undefined = undefined;
+  /** The city that the page chose by itself: it follows the guest until they choose another. */
+  private foundCity = beijing;
+  private chosenStay: Stay | undefined = undefined;
   private located = nowhere;
   private readonly latestCity: Latest;
 
@@ -61,11 +64,7 @@ export class HotelHomeModel {
     void this.ads.load();
     life.on('changeLocation', (location) => void this.locate(asRecord(location)));
     renewStay(life, this, { first: firstNight, usual: () => usualStay(this.currentIndex) });
-    life.onForeground(() => {
-      this.stay = usualStay(0);
-      void this.locate(asRecord(appStore.location));
-      void this.ads.load();
-    });
+    life.onForeground(() => void this.ads.load());
   }
 
   get address(): HotelCity {
@@ -82,18 +81,17 @@ export class HotelHomeModel {
   async locate({ city, latitude, longitude, address }: Json): Promise<void> {
     if (!city || typeof city !== 'string') return;
     this.located = { lat: asNumber(latitude), lang: asNumber(longitude) };
-    this.place = this.located;
+    if (this.address === this.foundCity) this.place = this.located;
     this.street = asText(address);
-    const shown = this.address;
     const question = this.needs.api.get(NewHotelBaseUrl + GetCityObj + pathSegment(nameOfCity(city)));
     const outcome = await this.latestCity(question);
     if (!outcome?.reply) return;
     const isServed = isOk(outcome);
     if (!isServed && asNumber(outcome.reply.code) !== notServed) return;
     this.locationCity = isServed ? readCity(outcome.reply) : undefined;
-    // Who has chosen a city meanwhile keeps it.
-    if (this.address !== shown) return;
-    this.makeCurrent(this.locationCity ?? bangkok);
+    if (this.address !== this.foundCity) return;
+    this.makeCurrent(this.locationCity ?? bangkok, this.chosenStay);
+    this.foundCity = this.address;
     tellEvent('定位城市', { 城市名: this.address.title });
   }
 
@@ -117,6 +115,7 @@ export class HotelHomeModel {
 
   confirmDate(stay: Stay): void {
     this.stay = stay;
+    this.chosenStay = stay;
   }
 
   clearPriceStars(): void {
@@ -193,9 +192,10 @@ export class HotelHomeModel {
   }
 
   /** Another city, even of the same region, begins with its usual stay. */
-  private makeCurrent(city: HotelCity): void {
+  private makeCurrent(city: HotelCity, stay?: Stay): void {
     this.currentIndex = city.isGat;
     this.cities = { ...this.cities, [city.isGat]: city };
-    this.stay = usualStay(city.isGat);
+    this.chosenStay = stay;
+    this.stay = stay ?? usualStay(city.isGat);
   }
 }

@@ -50,6 +50,19 @@ test('a place that is found late leaves the tab that was chosen meanwhile', asyn
   expect(model.address.title).toBe('杭州');
 });
 
+test('a guest who is found again keeps the city and the days that they chose', async () => {
+  const { model, stack } = setUp();
+  const stay = { from: '2026-12-30', to: '2027-01-02' };
+  model.confirmDate(stay);
+  await model.locate(place('上海市'));
+  expect(model).toMatchObject({ address: { title: '上海' }, stay });
+  model.chooseCity();
+  (stack.top.params as { setAddress: (city: object) => void }).setAddress({ id: 17, title: '杭州', isGat: 0 });
+  model.confirmDate(stay);
+  await model.locate(place('上海市'));
+  expect(model).toMatchObject({ address: { title: '杭州' }, stay, place: { lat: '', lang: '' } });
+});
+
 test('"here" needs a known city, and lasts until another is chosen', async () => {
   const { model } = setUp();
   model.showLocationDetail();

@@ -25,6 +25,8 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
   readonly hotel: Loader<Hotel>;
   readonly member: Loader<MemberRecord>;
   readonly days: StayChoice;
+  /** The days whose rooms are shown. */
+  private shownStay: Stay | undefined = undefined;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -32,8 +34,14 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
   ) {
     makeModel(this);
     const { rule, stay, ask, read } = settings;
-    this.days = new StayChoice(needs.life, rule, stay, () => this.load());
-    this.hotel = new Loader(needs, { ask: (api) => ask(api, this.stay), read });
+    this.days = new StayChoice(needs.life, rule, stay, this.changeDays);
+    this.hotel = new Loader(needs, {
+      ask: (api) => ask(api, this.stay),
+      read: (reply) => {
+        this.shownStay = this.stay;
+        return read(reply);
+      },
+    });
     this.member = memberRecord(needs);
   }
 
@@ -51,6 +59,12 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
   async load(): Promise<void> {
     await this.hotel.load();
     if (this.hotel.value) this.count(beginPage);
+  }
+
+  /** Days whose rooms did not come give way to those on show, so that no price stands under days of others. */
+  private async changeDays(): Promise<void> {
+    await this.load();
+    if (!this.hotel.busy && this.shownStay) this.days.stay = this.shownStay;
   }
 
   call(): void {

@@ -15,6 +15,8 @@ const readOne = (row: Json): ActivityGoods => ({
 });
 
 export const activityRows = {
+  /** Pieces are bought from the page of a goods. */
+  renews: true,
   rows: ({ data }: Json) => asRecords(data).map(readOne),
   keyOf: ({ activityId, goodId, productSkuId }: ActivityGoods) => `${activityId}-${goodId}-${productSkuId}`,
 };

@@ -176,7 +176,7 @@ export class CartModel {
         this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.dataList.length);
         appStore.shopCarNum = this.linesLeft;
         this.params.refreshData?.();
-      }
+      } else if (outcome.reply) this.needs.HUD.show(messageOf(outcome));
       if (!outcome.reply || this.isRequesting) await this.read();
     });
   }

@@ -119,7 +119,7 @@ test('the question deletes what is marked when it is answered; without a mark, n
   model.onItemCheckBoxTap(line(12));
   app.operator.switches.set('cart/delete', { refuse: { code: 400, msg: 'no' } }, { times: 1 });
   await confirm(model.onDelateTap());
-  expect(ids()).toEqual([13, 12, 11]);
+  expect([ids(), app.HUD.text]).toEqual([[13, 12, 11], 'no']);
   await confirm(model.onDelateTap());
   expect(ids()).toEqual([13, 11]);
 });

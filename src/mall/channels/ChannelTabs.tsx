@@ -8,7 +8,7 @@ import { Chips } from '../../components/forms/Chips';
 import { fill } from '../../components/kit/fill';
 import { height } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { NoDataView } from '../../components/states/NoDataView';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { TabView, type TabBarGift } from '../../components/tabs/TabView';
@@ -21,9 +21,7 @@ type TabsProps = { renderGoods: (type: GoodsType, picture: string) => ReactNode 
 export function ChannelTabs({ loader, ...tabs }: TabsProps & { loader: Loader<TypesOfChannel> }) {
   return (
     <LoadFrame loader={loader} bar={null}>
-      {(value) =>
-        value.types.length === 0 ? <DisconnectEmpty onPress={() => void loader.load()} /> : <Tabs {...value} {...tabs} />
-      }
+      {(value) => (value.types.length === 0 ? <NoDataView /> : <Tabs {...value} {...tabs} />)}
     </LoadFrame>
   );
 }

@@ -6,7 +6,7 @@ import { width } from '../../components/kit/sizes';
 import { corner, room } from '../../components/kit/theme';
 import { SHARE_TYPE, type ShareType } from '../../components/share/shareCodes';
 import { LoadFrame } from '../../components/states/LoadFrame';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
+import { NoDataView } from '../../components/states/NoDataView';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopMallYan, SikuTypesURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -87,7 +87,7 @@ const doorScreen = (door: Door) =>
         <LoadFrame loader={types} bar={null}>
           {(value) =>
             value.types.length === 0 ? (
-              <DisconnectEmpty onPress={() => void types.load()} />
+              <NoDataView />
             ) : (
               <ScrollView>
                 <HeadPicture source={value.picture} ratio={door.head} />

@@ -1,6 +1,5 @@
 import { keptFirstPage } from '../../components/lists/keptFirstPage';
 import { SHARE_TYPE } from '../../components/share/shareCodes';
-import { DisconnectEmpty } from '../../components/states/NoDataView';
 import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { NineShopListUrl } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -45,11 +44,7 @@ export const NineYuanScreen = defineScreen({
   model: nineYuanShop,
   view: ({ model: { list } }) => (
     <MallPage title={list.title} share={list.share}>
-      <GoodsGrid
-        pager={list.pager}
-        header={<HeadPicture source={list.head} ratio={324 / 750} />}
-        empty={<DisconnectEmpty onPress={() => void list.load()} />}
-      />
+      <GoodsGrid pager={list.pager} header={<HeadPicture source={list.head} ratio={324 / 750} />} />
     </MallPage>
   ),
 });

@@ -1,5 +1,5 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { isOk, type Outcome } from '../../core/request/reply';
+import { isOk } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -15,10 +15,7 @@ export type FlashGoods = SaleGoods & {
   goodKillPrice: string;
 };
 
-type Needs = Pick<ScreenContext, 'api' | 'life'> & {
-  /** The home can be shown or not, as the latest answer about goods says. */
-  onGoodsAnswer: (outcome: Outcome) => void;
-};
+type Needs = Pick<ScreenContext, 'api' | 'life'>;
 
 const readSlot = (row: Json): FlashTimeSlot => ({
   id: asNumber(row.id),
@@ -76,7 +73,6 @@ export class FlashSale {
     this.failed = false;
     const outcome = await this.latestGoods(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
     if (!outcome) return;
-    this.needs.onGoodsAnswer(outcome);
     if (isOk(outcome)) this.show(slot, outcome.reply);
     else this.giveUp();
   }

@@ -5,7 +5,7 @@ import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { Event } from '../../core/events/appEvents';
 import type { Api } from '../../core/request/api';
-import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
+import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import type { Latest } from '../../core/screen/ScreenLife';
@@ -33,8 +33,6 @@ export class MallHomeModel {
   readonly flash: FlashSale;
   readonly liked: Pager<GoodsListItem>;
   private loading = true;
-  /** Whether the latest answer was a good one. */
-  private accepted = true;
   private readonly api: Api;
   private readonly latest: Latest;
 
@@ -42,13 +40,11 @@ export class MallHomeModel {
     makeModel(this);
     const { life } = needs;
     const api = withLoginCheck(needs);
-    const judge = (outcome: Outcome) => this.judge(outcome);
     this.api = api;
     this.latest = life.latest();
-    this.flash = new FlashSale({ api, life, onGoodsAnswer: judge });
+    this.flash = new FlashSale({ api, life });
     this.liked = new Pager<GoodsListItem>(needs, {
       ask: (_, page) => api.get(`${LunvikShopBaseUrl + ShopHomeListURL}/v2`, { page, pageSize }),
-      accept: judge,
       rows: ({ data }) => readGoodsList(asRecord(data).goodsInfo),
       end: pageEnd.total(({ data }) => asRecord(data).totalPage),
     });
@@ -56,7 +52,7 @@ export class MallHomeModel {
 
   get state(): 'loading' | 'failed' | 'ready' {
     if (this.loading) return 'loading';
-    return this.accepted && this.content !== emptyHome ? 'ready' : 'failed';
+    return this.content !== emptyHome ? 'ready' : 'failed';
   }
 
   start(): void {
@@ -131,18 +127,15 @@ export class MallHomeModel {
   private settle(outcome: Outcome): void {
     this.loading = false;
     this.refreshing = false;
-    if (!this.judge(outcome)) return;
+    if (!isOk(outcome)) {
+      this.refusal = refusalOf(outcome);
+      // Over what is shown already, the words appear as a toast.
+      if (this.state === 'ready') this.needs.HUD.show(messageOf(outcome));
+      return;
+    }
     const { appStore } = this.needs;
-    const data = asRecord(outcome.reply?.data);
+    const data = asRecord(outcome.reply.data);
     appStore.shopCarNum = asNumber(data.cartTotal, appStore.shopCarNum);
     this.content = mergeHome(this.content, data, IS_SHOW_WX_MINI);
-  }
-
-  /** A refusal hides the page until a later answer is good; no answer at all leaves it as it is. */
-  private judge(outcome: Outcome): boolean {
-    const accepted = isOk(outcome);
-    if (outcome.reply) this.accepted = accepted;
-    this.refusal = accepted ? '' : refusalOf(outcome);
-    return accepted;
   }
 }

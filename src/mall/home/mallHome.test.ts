@@ -82,11 +82,11 @@ test.each<[string, Fault]>([
   screen.life.end();
 });
 
-test('a refusal hides the page, in the words of whichever request was refused', async () => {
+test('refused goods leave the rest of the page', async () => {
   const { app, home, screen } = await openHome();
   app.operator.switches.set('newIndexData', { refuse: { code: 500, msg: '服务繁忙' } }, { times: 1 });
   await home.liked.load();
-  expect([home.state, home.refusal]).toEqual(['failed', '服务繁忙']);
+  expect([home.state, home.liked.state]).toEqual(['ready', 'failed']);
   screen.life.end();
 });
 
