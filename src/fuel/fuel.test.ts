@@ -44,10 +44,12 @@ test('stations come by distance, the second page with the choices of the first a
   expect(stack.top).toMatchObject({ id: 'oilDetailsPage', params });
 });
 
-test('whoever has no card is told what it saves, and led to it', () => {
+test('whoever has no card is told what it saves, and led to it', async () => {
   const { openScreen, routeIds } = setUp('13800000002');
   const model = new StationsModel(openScreen('gasStationPage'), beijing);
-  expect(model.isShowMemberModal).toBe(true);
+  model.load();
+  expect(model.isShowMemberModal).toBe(false);
+  await until(() => model.isShowMemberModal);
   model.upgrade();
   expect(routeIds()).toEqual(['mainPage']);
 });

@@ -11,12 +11,13 @@ import { isPhoneAvailable } from '../../core/util/validation';
 type Inviter = { nickName: string; headimgurl: string; parentId: Id };
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'navigator' | 'session'>;
 
-/** Finds the one who invited a new member, and binds the member to them. Who declines is logged out. */
+/** Finds the one who invited a new member, and binds the member to them. Who leaves without one is logged out. */
 export class InviterModel {
   invitationCode = '';
   isShow = false;
   /** The one last found; stays while the dialog fades out. */
   inviter: Inviter | undefined = undefined;
+  private isWarned = false;
   readonly looking = new Latch();
   readonly binding = new Latch();
 
@@ -43,22 +44,24 @@ export class InviterModel {
   }
 
   cancel(): void {
-    if (this.binding.busy) return;
-    this.isShow = false;
-    if (this.undoesLogin) this.needs.session.logout();
+    if (!this.binding.busy) this.isShow = false;
   }
 
-  /** The first way back out of a login without an inviter undoes the login; the next one leaves. */
+  /** The first way back only tells what is missing; the next one leaves, and undoes the login. */
   goBack(): void {
-    const { appStore, HUD, navigator, session } = this.needs;
-    HUD.show('请填写邀请码或邀请人手机号！');
-    if (this.undoesLogin && Number(appStore.parentId) === 0) session.logout();
-    else navigator.pop();
+    const { HUD, navigator, session } = this.needs;
+    if (this.undoesLogin && !this.isWarned) {
+      this.isWarned = true;
+      return HUD.show('请填写邀请码或邀请人手机号！');
+    }
+    if (this.undoesLogin) session.logout();
+    navigator.pop();
   }
 
   /** A link opens this page without a member's id, and without a login of its own to undo. */
   private get undoesLogin(): boolean {
-    return this.needs.appStore.isLogin && Boolean(this.ql_mid);
+    const { isLogin, parentId } = this.needs.appStore;
+    return isLogin && Boolean(this.ql_mid) && Number(parentId) === 0;
   }
 
   private async find(): Promise<void> {

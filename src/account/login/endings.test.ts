@@ -261,14 +261,15 @@ describe('a member without an inviter', () => {
     expect(app.routeIds()).toEqual(ends);
   });
 
-  test('is logged out by the first way back, and leaves by the next', async () => {
+  test('is told so at the first way back, and logged out by the next', async () => {
     const { app, model } = await arrive('login', 'codeLogin');
+    model.cancel();
     model.goBack();
-    expect(app.appStore.isLogin).toBe(false);
-    expect(await app.records.load('loginState')).toEqual({ isLogin: false });
+    expect([app.appStore.isLogin, app.HUD.text]).toEqual([true, '请填写邀请码或邀请人手机号！']);
     expect(app.stack.top.id).toBe('invitationCodeLoginPage');
     model.goBack();
     expect(app.stack.top.id).toBe('codeLogin');
+    expect(await app.records.load('loginState')).toEqual({ isLogin: false });
   });
 
   test('opened by a link, the way back leaves a login alone', () => {

@@ -102,7 +102,7 @@ test.each([
 });
 
 test.each([
-  [{ refuse: { code: 500, msg: '不可用' } }, '', 'memberInfoDetermine'],
+  [{ refuse: { code: 500, msg: '不可用' } }, '不可用', 'memberInfoDetermine'],
   [{ expire: true as const }, '登陆过期', 'login'],
 ])('a text refused by %j stays on its page; the member reads %j and sees %s', async (fault, said, top) => {
   const { app, editor, isOpen } = edit('nickname');

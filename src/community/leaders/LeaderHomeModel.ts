@@ -35,8 +35,8 @@ export class LeaderHomeModel {
   readonly profile: Loader<Profile>;
   readonly posts: LeaderPosts;
   private readonly following = new Latch();
-  /** The feed below shows the same posts. */
-  private hasLikes = false;
+  /** The feed below shows the same posts, with their likes and authors. */
+  private hasChanges = false;
 
   constructor(
     private readonly needs: LeaderNeeds,
@@ -64,10 +64,10 @@ export class LeaderHomeModel {
           : api.get(BaseLeaderUrl + leaderProdutListNot + query, {}, { as: 'system' });
       },
       onLike: () => {
-        this.hasLikes = true;
+        this.hasChanges = true;
       },
     });
-    life.onEnd(() => this.hasLikes && needs.events.emit('leaderList'));
+    life.onEnd(() => this.hasChanges && needs.events.emit('leaderList'));
   }
 
   start(): void {
@@ -87,7 +87,9 @@ export class LeaderHomeModel {
       if (!value) return;
       const outcome = await sendFollow(this.needs, { mid: this.params.mid, isFollowed: value.isFollowed });
       HUD.show(messageOf(outcome));
-      if (isOk(outcome)) this.profile.set({ ...value, isFollowed: !value.isFollowed });
+      if (!isOk(outcome)) return;
+      this.profile.set({ ...value, isFollowed: !value.isFollowed });
+      this.hasChanges = true;
     });
   }
 }

@@ -1,6 +1,7 @@
 import type { Emitter } from '../events/Emitter';
 import type { RecordStore } from '../storage/RecordStore';
 import type { StorageUtil } from '../storage/StorageUtil';
+import { otherTabs } from '../../platform/otherTabs/otherTabs';
 import { asFlag, asRecord, asText, type Id } from '../util/read';
 import type { AppStore } from './AppStore';
 
@@ -51,13 +52,12 @@ export class Session {
 
   logout(): void {
     this.changes++;
-    this.leave(this.needs.appStore);
+    this.end(this.needs.appStore);
   }
 
   /** A refused token ends the login that uses it, once; a late answer to a former login ends nothing. */
   expire(token: string | undefined): void {
-    const { isLogin, token: current } = this.needs.appStore;
-    if (isLogin && (token === undefined || token === current)) this.leave(null);
+    if (this.isCurrent(token)) this.end(null);
   }
 
   /** Applies the stored login, once per run: a second tab shell must not undo a login whose save still runs. */
@@ -68,6 +68,7 @@ export class Session {
 
   private async applyStored(): Promise<void> {
     const { appStore, events, records } = this.needs;
+    otherTabs.onLogout((token) => this.isCurrent(token) && this.leave(null));
     const stored = asRecord(await records.load('loginState'));
     const userId = asText(stored.userId);
     const token = asText(stored.token);
@@ -87,7 +88,18 @@ export class Session {
     const { appStore, events } = this.needs;
     appStore.updateLoginStatus(false);
     events.emit('setLogin', { isLogin: false, appStore: told });
+  }
+
+  private end(told: AppStore | null): void {
+    const { token } = this.needs.appStore;
+    this.leave(told);
     this.write({ isLogin: false }, null);
+    otherTabs.tellLogout(token);
+  }
+
+  private isCurrent(token: string | undefined): boolean {
+    const { isLogin, token: current } = this.needs.appStore;
+    return isLogin && (token === undefined || token === current);
   }
 
   /** The former record goes first: on a full device it would outlive the new one, and log its member in again. */

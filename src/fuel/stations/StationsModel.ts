@@ -1,9 +1,11 @@
 import { Filters } from '../../components/filters/Filters';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { OilList } from '../../core/api/shopPaths';
+import type { Loader } from '../../core/screen/Loader';
 import { Pager } from '../../core/screen/Pager';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asRecords, type Id, type Json } from '../../core/util/read';
 import {
@@ -26,8 +28,8 @@ export class StationsModel {
   fuelNumbers: FuelNumberGroup[] = [];
   sorts: StationSortOption[] = [];
   isMap = false;
-  /** Whoever has no card is told how often they save without one. */
-  isShowMemberModal = false;
+  private isNoticeClosed = false;
+  private readonly member: Loader<MemberRecord>;
   readonly pager: Pager<GasStation>;
   readonly filters: Filters<Choice>;
 
@@ -36,7 +38,7 @@ export class StationsModel {
     position: { lng: number; lat: number },
   ) {
     makeModel(this);
-    this.isShowMemberModal = needs.appStore.memberState === 0;
+    this.member = memberRecord(needs);
     this.pager = new Pager(needs, {
       ask: (api, page) => {
         const { number, sort } = this.filters.chosen;
@@ -55,7 +57,13 @@ export class StationsModel {
     this.filters = new Filters(nothing, () => void this.pager.load());
   }
 
+  /** Whoever has no card is told how often they save without one. */
+  get isShowMemberModal(): boolean {
+    return this.member.value?.rank === 0 && !this.isNoticeClosed;
+  }
+
   load(): void {
+    void this.member.load();
     void this.pager.load();
   }
 
@@ -73,7 +81,7 @@ export class StationsModel {
   }
 
   closeNotice(): void {
-    this.isShowMemberModal = false;
+    this.isNoticeClosed = true;
   }
 
   upgrade(): void {

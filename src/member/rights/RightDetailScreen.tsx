@@ -5,34 +5,15 @@ import { Picture } from '../../components/base/Picture';
 import { width as screenWidth } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
-import { LoadingView } from '../../components/states/LoadingView';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
-import { makeModel } from '../../core/util/makeModel';
 import { asColor, asWebAddress } from '../../core/util/read';
 import { WebPageView } from '../../platform/webPage/WebPageView';
 
 const webPage = 7;
 
 type Right = { type: number; imageUrl?: string; text: string; color?: string; width: number; height: number };
-
-class RightDetailModel {
-  isFirstRequesting = true;
-
-  constructor(
-    readonly right: Right,
-    private readonly life: ScreenLife,
-  ) {
-    makeModel(this);
-  }
-
-  async start(): Promise<void> {
-    await this.life.pause(1500);
-    this.isFirstRequesting = false;
-  }
-}
 
 /** One right of the members, explained in a long picture or on a page of the operator. */
 export const RightDetailScreen = defineScreen({
@@ -44,11 +25,13 @@ export const RightDetailScreen = defineScreen({
     width: param.number(),
     height: param.number(),
   },
-  model: ({ life }, right) => new RightDetailModel(right, life),
-  view: ({ model: { right, isFirstRequesting } }) => (
+  model: (_context, right: Right) => right,
+  view: ({ model: right }) => (
     <View style={styles.page}>
       <NavBar title={right.text} />
-      <View style={styles.page}>{isFirstRequesting ? <LoadingView isShow /> : <Content {...right} />}</View>
+      <View style={styles.page}>
+        <Content {...right} />
+      </View>
     </View>
   ),
 });

@@ -37,7 +37,7 @@ export class SingleRightModel {
   readonly right: Loader<SingleRight>;
 
   constructor(
-    private readonly needs: LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>,
+    private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>,
     readonly id: number,
     readonly title: string,
   ) {
@@ -65,7 +65,7 @@ export class SingleRightModel {
   }
 
   actionOf({ mustBuy, price, isClaimed, hasProfile }: SingleRight): RightAction | undefined {
-    const { events, navigator } = this.needs;
+    const { navigator } = this.needs;
     const openCards = () => navigator.push('rudOvuVadNew');
     if (mustBuy) return { title: price, onPress: this.buy };
     if (this.id === travelCardRight) return isClaimed ? { title: '已领取' } : { title: '领取年卡', onPress: openCards };
@@ -75,13 +75,7 @@ export class SingleRightModel {
       return hasProfile ? { title: '已完善' } : { title: '完善资料', onPress: () => navigator.push('memberInfo') };
     }
     if (this.id !== hotels) return { title: '领取年卡', onPress: openCards };
-    return {
-      title: '立即预定',
-      onPress: () => {
-        navigator.pop();
-        events.emit('switchHotel');
-      },
-    };
+    return { title: '立即预定', onPress: () => navigator.push('newHotel') };
   }
 
   private buy(): void {

@@ -6,7 +6,7 @@ const withoutCard = '13800000002';
 
 test.each<[number, string | undefined, string | undefined, string | undefined]>([
   [1, holder, '领取年卡', 'rudOvuVadNew'],
-  [2, holder, '立即预定', undefined],
+  [2, holder, '立即预定', 'newHotel'],
   [3, holder, undefined, undefined],
   [4, holder, '查看优惠券', 'cardVoucher'],
   [5, holder, '已完善', undefined],
@@ -20,8 +20,7 @@ test.each<[number, string | undefined, string | undefined, string | undefined]>(
   const action = model.actionOf(model.right.value!);
   expect(action?.title).toBe(title);
   action?.onPress?.();
-  const hotels = title === '立即预定' ? ['mainPage'] : ['mainPage', 'newRightDetails'];
-  expect(app.routeIds()).toEqual(route ? ['mainPage', 'newRightDetails', route] : hotels);
+  expect(app.routeIds()).toEqual(['mainPage', 'newRightDetails', ...(route ? [route] : [])]);
 });
 
 test('an answer without a record leaves what is shown', async () => {

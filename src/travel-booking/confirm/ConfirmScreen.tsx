@@ -60,7 +60,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
     <>
       <ScrollView contentContainerStyle={{ paddingTop: room.m }}>
         <Tip>* 提示：一旦确认支付则不支持退款</Tip>
-        <TripCard departDate={outDate?.departDate ?? ''} title={title} way={String(dayNum)} />
+        <TripCard departDate={outDate?.departDate ?? ''} title={title} days={dayNum} />
         <Card flush title="出行人">
           <TravellerLines adults={adultOutManArray} young={childrenOutManArray} />
         </Card>

@@ -36,7 +36,7 @@ const Form = observer(function Form({ model }: { model: TripFormModel }) {
   return (
     <>
       <KeyboardScroll contentContainerStyle={styles.cards}>
-        <TripCard departDate={outDate?.departDate ?? ''} title={title} way={String(duration)} />
+        <TripCard departDate={outDate?.departDate ?? ''} title={title} days={duration} />
         <Card flush title="选择出行人数" more={`${adultCount}成人 ${childrenCount ? `${childrenCount}儿童` : ''}`}>
           <Row icon="users" title="选择出行人" onPress={model.chooseTravellers} />
           <TravellerLines adults={model.adults} young={model.children} />

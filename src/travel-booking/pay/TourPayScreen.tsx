@@ -30,14 +30,14 @@ export const TourPayScreen = defineScreen({
   view: ({ model }) => {
     const { payment } = model;
     const { outDate, title, dayNum, info } = model.params;
-    const way = `${asText(info.departName)}--${asText(info.destCityName)}  ${dayNum}天`;
+    const places = [info.departName, info.destCityName].map((name) => asText(name));
     return (
       <>
         <LoadFrame loader={model.order} bar={<NavBar title="收银台" onBackPress={model.leave} />}>
           {(order) => (
             <>
               <ScrollView contentContainerStyle={styles.cards}>
-                <TripCard departDate={outDate} title={title} way={dayNum ? way : undefined} />
+                <TripCard departDate={outDate} title={title} days={dayNum} places={places} />
                 <NativePayWays title="选择支付方式" payment={payment} />
                 <Tip>
                   <AppText size="note" tone="warning" bold>

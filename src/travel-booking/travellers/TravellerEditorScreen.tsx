@@ -9,7 +9,7 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -54,22 +54,14 @@ export const TravellerEditorScreen = defineScreen({
 type Props = { model: TravellerEditorModel };
 type TextField = 'name' | 'paperNum' | 'tel' | 'cardLssueAt' | 'firstName' | 'lastName';
 
-/** What is stored stands behind the input until something else is typed. */
 const TextRow = observer(function TextRow({
   model,
   field,
   hint,
   ...input
 }: Props & { field: TextField; label: string; hint: string } & TextInputProps) {
-  const stored = model.stored[field];
   return (
-    <FormRow
-      {...input}
-      value={model.typed[field] ?? ''}
-      placeholder={stored || hint}
-      placeholderTextColor={stored ? color.soft : color.hint}
-      onChangeText={(text) => model.set({ [field]: text })}
-    />
+    <FormRow {...input} value={model.tourist[field]} placeholder={hint} onChangeText={(text) => model.set({ [field]: text })} />
   );
 });
 

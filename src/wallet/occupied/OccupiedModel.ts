@@ -31,6 +31,11 @@ export class OccupiedModel {
     this.tabs.load();
   }
 
+  choose(tab: number): void {
+    this.rollOutAmount = undefined;
+    this.tabs.choose(tab);
+  }
+
   openDetails(): void {
     if (this.needs.requireLogin({ toast: false })) this.needs.navigator.push('CommissionDetails');
   }

@@ -18,11 +18,12 @@ const emptyText = '暂无收入,您要加油哟~';
 
 export const OccupiedScreen = defineScreen({
   model: (context) => new OccupiedModel(context),
-  view: ({ model: { tabs, rollOutAmount, moving, moveOut, openDetails } }) => (
+  view: ({ model: { tabs, rollOutAmount, moving, moveOut, choose, openDetails } }) => (
     <View style={styles.page}>
       <MoneyBar title="占位佣金" />
       <CommissionList
         tabs={tabs}
+        onTab={choose}
         emptyText={emptyText}
         amountName={({ isHeld }) => (isHeld ? '占位佣金' : '可提佣金')}
         tagOf={({ isIncome }) => (isIncome ? '收入' : '转出')}

@@ -14,6 +14,8 @@ import type { CommissionEntry, CommissionTabs } from './CommissionTabs';
 
 type Props = {
   tabs: CommissionTabs;
+  /** In place of only choosing a tab. */
+  onTab?: (tab: number) => void;
   header: ReactNode;
   /** Between the tabs and the rows; not shown while there are none. */
   above?: ReactNode;
@@ -26,8 +28,8 @@ type Props = {
 };
 
 export const CommissionList = observer(function CommissionList(props: Props) {
-  const { tabs, header, above, emptyText, amountName, tagOf, instead } = props;
-  const bar = <CardTabs labels={tabs.labels} active={tabs.tab} onPress={tabs.choose} />;
+  const { tabs, onTab = tabs.choose, header, above, emptyText, amountName, tagOf, instead } = props;
+  const bar = <CardTabs labels={tabs.labels} active={tabs.tab} onPress={onTab} />;
   if (instead) {
     return (
       <ScrollView>

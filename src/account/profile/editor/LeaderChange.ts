@@ -49,7 +49,7 @@ export class LeaderChange {
     await this.exit.save(
       BaseUrl + changeParent,
       { code, reCode: this.inviteCode, mobile },
-      { stay: 2000, say: (outcome) => (isOk(outcome) ? '' : messageOf(outcome)) },
+      { stay: 2000, say: (outcome) => (isOk(outcome) ? '更换成功' : messageOf(outcome)) },
     );
   }
 }

@@ -4,7 +4,7 @@ import { MemberEdit } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import type { SavedExit } from '../SavedExit';
-import { savedOnly } from './TextEditor';
+import { saved } from './TextEditor';
 
 type Names = { province?: string; city?: string; district?: string };
 
@@ -37,6 +37,6 @@ export class RegionEditor {
 
   async save(): Promise<void> {
     if (!this.chosen.province) return this.HUD.showOnTop('请选择地区');
-    await this.exit.save(LunvikShopBaseUrl + MemberEdit, { adress: this.chosen }, savedOnly);
+    await this.exit.save(LunvikShopBaseUrl + MemberEdit, { adress: this.chosen }, saved);
   }
 }

@@ -1,5 +1,5 @@
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
-import { isOk, type Outcome } from '../../../core/request/reply';
+import { isOk, messageOf, type Outcome } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import type { SavedExit } from '../SavedExit';
@@ -24,9 +24,9 @@ export class TextEditor {
   async save(): Promise<void> {
     const { missing, path, field } = textFields[this.type];
     if (!this.text) return this.HUD.showOnTop(missing);
-    await this.exit.save(LunvikShopBaseUrl + path, { [field]: this.text }, savedOnly);
+    await this.exit.save(LunvikShopBaseUrl + path, { [field]: this.text }, saved);
   }
 }
 
-/** These saves are refused without a word; the page keeps what was typed. */
-export const savedOnly = { say: (outcome: Outcome) => (isOk(outcome) ? '保存成功' : '') };
+/** After a refusal the page keeps what was typed. */
+export const saved = { say: (outcome: Outcome) => (isOk(outcome) ? '保存成功' : messageOf(outcome)) };
