@@ -10,7 +10,7 @@ import { voucherOrder } from '../operator/travel-booking/voucherEndpoints';
 import { plainYuan } from '../src/core/util/money';
 import { AmountModel } from '../src/fuel/amount/AmountModel';
 import { FreeHotelOrderModel } from '../src/hotel/exchange/FreeHotelOrderModel';
-import { HotelOrderModel } from '../src/hotel/order/HotelOrderModel';
+import { HotelOrderModel } from '../src/hotel/booking/HotelOrderModel';
 import { HotelPayModel } from '../src/hotel/pay/HotelPayModel';
 import { DiscountDetailModel } from '../src/hotel-special/discount/DiscountDetailModel';
 import { DiscountOrderModel } from '../src/hotel-special/discount/DiscountOrderModel';
@@ -54,11 +54,11 @@ const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad 
     await model.start();
     const shown = () => plainYuan(model.costs.price?.total ?? 0);
     const buy = async () => {
-      await model.onMPress();
+      await model.submit();
       const { id, params } = app.stack.top;
       if (id !== 'hotelOrderPay') return;
       const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
-      await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
+      await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
     };
     return { shown, buy };
   },
@@ -96,7 +96,7 @@ export const cashiers: CashierRoad[] = [
         stay,
       });
       await model.vouchers.load();
-      return { shown: () => '0', buy: model.onMPress };
+      return { shown: () => '0', buy: model.submit };
     },
   },
   {
@@ -113,7 +113,7 @@ export const cashiers: CashierRoad[] = [
         const { id, params } = app.stack.top;
         if (id !== 'hotelOrderPay') return;
         const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
-        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).onPayTap();
+        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
       };
       return { shown, buy };
     },
@@ -151,7 +151,7 @@ export const cashiers: CashierRoad[] = [
       await model.quote.load();
       model.form.changeEmail('a@b.com');
       const buy = async () => {
-        await model.onSubmitTap();
+        await model.submit();
         const { id, params } = app.stack.top;
         if (id === 'overSeaHotelPay') await overseasPayment(app.openScreen(id)).pay((params as ParamsOf<typeof id>).ordersn);
       };

@@ -11,12 +11,12 @@ import { HotelHomeScreen } from './home/HotelHomeScreen';
 import { KeywordPickerScreen } from './keywords/KeywordPickerScreen';
 import { KeywordWordsScreen } from './keywords/KeywordWordsScreen';
 import { HotelListScreen } from './list/HotelListScreen';
-import { HotelOrderScreen } from './order/HotelOrderScreen';
+import { HotelOrderScreen } from './booking/HotelOrderScreen';
 import { HotelOrderDetailScreen } from './orders/HotelOrderDetailScreen';
 import { HotelOrderListScreen } from './orders/HotelOrderListScreen';
 import { HotelPayScreen } from './pay/HotelPayScreen';
-import { HotelIntroScreen } from './place/HotelIntroScreen';
-import { HotelMapScreen } from './place/HotelMapScreen';
+import { HotelIntroScreen } from './detail/HotelIntroScreen';
+import { HotelMapScreen } from './detail/HotelMapScreen';
 import type { HotelCity } from './shared/hotelCity';
 import { SupplierHotelsScreen } from './supplier/SupplierHotelsScreen';
 

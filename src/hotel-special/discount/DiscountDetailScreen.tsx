@@ -27,7 +27,7 @@ export const DiscountDetailScreen = defineScreen({
                 name={plan.name}
                 note={plan.desc}
                 tags={plan.tags}
-                price={<MemberPrice isMember name={kind.priceName} price={plan.vipPrice} was={plan.orgTotalRate} />}
+                price={<MemberPrice name={kind.priceName} price={plan.vipPrice} was={plan.orgTotalRate} />}
                 button={<BookNow below="预订" disabled={booking.busy} onPress={() => void model.book()} />}
               />
             </Card>

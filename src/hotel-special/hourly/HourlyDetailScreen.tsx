@@ -17,7 +17,7 @@ import { HourPlanRow } from '../../hotel/shared/HourPlanRow';
 import { sharedRoom, shareHotel } from '../../hotel/shared/shareHotel';
 import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
 import { OneDayAbout } from '../shared/OneDayAbout';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);

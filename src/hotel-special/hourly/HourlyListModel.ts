@@ -11,10 +11,10 @@ import { asRecord, asRecords, type Id, type Json } from '../../core/util/read';
 import { readPlaces, type PlaceKind } from '../../hotel/shared/districts';
 import type { HotelCity } from '../../hotel/shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
-import { HotelSearch, type Place } from '../../hotel/shared/HotelSearch';
+import { HotelSearch, type GuestPlace } from '../../hotel/shared/HotelSearch';
 import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
 import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 export type HourlyHotel = HotelItem & { plans: HourPlan[] };
 
@@ -35,7 +35,7 @@ export class HourlyListModel {
 
   constructor(
     private readonly needs: ScreenContext,
-    { address, place }: { address: HotelCity; place: Place },
+    { address, place }: { address: HotelCity; place: GuestPlace },
   ) {
     makeModel(this);
     this.search = new HotelSearch(needs, {

@@ -9,7 +9,7 @@ import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { dayParam } from '../../hotel/shared/stayParams';
 import { OneDayForm } from '../shared/OneDayForm';
 import { PricedFoot } from '../shared/PricedFoot';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 import { HourlyOrderModel } from './HourlyOrderModel';
 
 export const HourlyOrderScreen = defineScreen({

@@ -5,7 +5,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { HotelPage } from '../../hotel/shared/HotelPage';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 import { readOverseasHotel, type OverseasHotel, type OverseasPlan } from './overseasRooms';
 import { couple, noChildren, type ChildSlot } from './party';
 

@@ -11,7 +11,7 @@ import { MemberPrice } from '../../hotel/shared/MemberPrice';
 import { PlanRow } from '../../hotel/shared/RoomCard';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 import { OverseasDetailModel } from './OverseasDetailModel';
 import type { OverseasPlan } from './overseasRooms';
 
@@ -26,7 +26,7 @@ const Plan = ({ plan, onBook }: { plan: OverseasPlan; onBook: () => void }) => (
       </>
     }
     tags={['立即确认', plan.rpType === 1 ? 'Quilo会员专享' : plan.sourceName, plan.tag].filter(Boolean)}
-    price={<MemberPrice isMember name="日均" price={plan.averagePrice} />}
+    price={<MemberPrice name="日均" price={plan.averagePrice} />}
     button={<BookNow onPress={onBook} />}
   />
 );
@@ -61,7 +61,7 @@ export const OverseasDetailScreen = defineScreen({
               name,
               picture,
               desc: '',
-              price: <MemberPrice isMember name="日均" price={lowRate} unit="起" />,
+              price: <MemberPrice name="日均" price={lowRate} unit="起" />,
             })}
             plans={({ plans }) => plans.map((plan) => <Plan key={plan.productId} plan={plan} onBook={() => model.book(plan)} />)}
           />,

@@ -9,7 +9,7 @@ import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Jso
 import type { HotelCity } from '../../hotel/shared/hotelCity';
 import { HotelSearch } from '../../hotel/shared/HotelSearch';
 import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 const readRow = (row: Json) => ({
   hotelId: asId(row.hotelId),

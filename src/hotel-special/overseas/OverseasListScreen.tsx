@@ -15,7 +15,7 @@ import { ListBar } from '../../hotel/shared/ListBar';
 import { PriceMenu, SortMenu, type Sort } from '../../hotel/shared/searchMenus';
 import { StaySheet } from '../../hotel/shared/StaySheet';
 import { stayParam } from '../../hotel/shared/stayParams';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 import { OverseasListModel } from './OverseasListModel';
 
 const sorts: readonly Sort[] = [

@@ -68,7 +68,7 @@ export class OverseasOrderModel {
     this.sheet = sheet;
   }
 
-  onRoomItemTap(count: number): void {
+  pickRooms(count: number): void {
     this.sheet = undefined;
     if (count === this.roomCount) return;
     this.roomCount = count;
@@ -76,7 +76,7 @@ export class OverseasOrderModel {
     void this.load();
   }
 
-  onCouponItemTap(coupon: OverseasCoupon): void {
+  pickCoupon(coupon: OverseasCoupon): void {
     this.sheet = undefined;
     if (coupon.cid === this.coupon?.cid) return;
     this.coupon = coupon;
@@ -84,7 +84,7 @@ export class OverseasOrderModel {
   }
 
   /** Without a price for the present choice it asks for one, and the member taps again. */
-  async onSubmitTap(): Promise<void> {
+  async submit(): Promise<void> {
     const { HUD, navigator } = this.needs;
     const { form, price, params, quote } = this;
     if (form.fault) return HUD.show(form.fault);

@@ -17,7 +17,7 @@ import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
 import { stayParam } from '../../hotel/shared/stayParams';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 import { OverseasOrderModel } from './OverseasOrderModel';
 import { atLeastOne, couple } from './party';
 import { PassportFields } from './PassportFields';
@@ -90,23 +90,17 @@ export const OverseasOrderScreen = defineScreen({
               </Card>
             </KeyboardScroll>
             <PageFoot amount={price} note={save ? `已减：￥${save}元` : undefined}>
-              <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.onSubmitTap()} />
+              <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.submit()} />
             </PageFoot>
             <LoadingView isShow={quote.busy} />
-            <RoomCountSheet
-              visible={sheet === 'rooms'}
-              count={roomCount}
-              most={left}
-              onPick={model.onRoomItemTap}
-              onClose={close}
-            />
+            <RoomCountSheet visible={sheet === 'rooms'} count={roomCount} most={left} onPick={model.pickRooms} onClose={close} />
             <ChoiceSheet
               title="优惠券"
               visible={sheet === 'coupon'}
               options={coupons}
               nameOf={({ name, count }) => `${name}  ${count}张`}
               isChosen={({ cid }) => cid === coupon?.cid}
-              onPick={model.onCouponItemTap}
+              onPick={model.pickCoupon}
               onClose={close}
             />
             <ChoiceSheet

@@ -137,7 +137,7 @@ test('another member finds an empty form', async () => {
   const { model, settled, logIn, operator } = await openForm();
   model.form.changeName(0, 'surname', 'WANG');
   model.form.changeEmail('a@b.com');
-  model.onCouponItemTap(model.quote.value!.coupons[0]!);
+  model.pickCoupon(model.quote.value!.coupons[0]!);
   await settled();
   logIn('13800000002');
   await settled();
@@ -149,17 +149,17 @@ test('another member finds an empty form', async () => {
 test('the order carries each guest by passport name, and costs what the form shows', async () => {
   const { model, settled, operator, orders, stack } = await openForm();
   model.form.changeName(0, 'given', 'XIAO满12');
-  model.onCouponItemTap(model.quote.value!.coupons[0]!);
+  model.pickCoupon(model.quote.value!.coupons[0]!);
   expect(model.price).toBeUndefined();
   await settled();
   expect(model.form.guests).toEqual([{ surname: 'LIN', given: 'XIAO' }]);
-  model.onRoomItemTap(2);
+  model.pickRooms(2);
   await settled();
   model.form.changeName(1, 'surname', 'ZHOU');
   model.form.changeName(1, 'given', 'YUAN');
   model.form.changeEmail('xiaoman@example.com');
   const price = Number(model.price);
-  await Promise.all([model.onSubmitTap(), model.onSubmitTap()]);
+  await Promise.all([model.submit(), model.submit()]);
   expect(operator.callsTo('newCreate').map(({ body }) => body)).toEqual([
     {
       cityId: 1,
@@ -190,28 +190,28 @@ test('after a lost quote the old price is never ordered', async () => {
   const { model, settled, operator, orders } = await openForm();
   model.form.changeEmail('a@b.com');
   operator.switches.set('newBooking', { offline: true }, { times: 1 });
-  model.onRoomItemTap(2);
+  model.pickRooms(2);
   await settled();
   model.form.changeName(1, 'surname', 'ZHOU');
   model.form.changeName(1, 'given', 'YUAN');
   model.form.changeName(0, 'surname', 'LIN');
   model.form.changeName(0, 'given', 'XIAOMAN');
   expect(model.price).toBeUndefined();
-  await model.onSubmitTap();
+  await model.submit();
   expect(orders()).toHaveLength(0);
   expect(model.price).toBeDefined();
-  await model.onSubmitTap();
+  await model.submit();
   expect(orders()[0]?.amount).toBe(Number(model.price));
 });
 
 test('a room that is gone leads back to the hotel', async () => {
   const { app, model, alerts, operator, orders, routeIds } = await openForm();
   model.form.changeEmail('a@b.com');
-  await model.onSubmitTap();
+  await model.submit();
   const { detail, ...taken } = orders()[0]!;
   operator.state.orders.create(hotelOrder, { ...taken, number: undefined, memberId: 10_002, detail: { ...detail, rooms: 99 } });
   app.stack.back();
-  model.onCouponItemTap(model.quote.value!.coupons[0]!);
+  model.pickCoupon(model.quote.value!.coupons[0]!);
   await until(() => alerts.queue.length > 0);
   expect(alerts.queue[0]?.message).toBe('您来晚了，该房间被别人抢走了');
   alerts.queue[0]?.answer(0);

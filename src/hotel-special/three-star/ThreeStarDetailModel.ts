@@ -9,10 +9,10 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { readBase, readRoom, type RatePlan, type RoomType } from '../../hotel/shared/hotelDetail';
+import { chosenRoom, readBase, readRoom, type RatePlan, type RoomType } from '../../hotel/shared/hotelDetail';
 import { HotelPage } from '../../hotel/shared/HotelPage';
 import { firstRoom, shareHotel, stayInLink } from '../../hotel/shared/shareHotel';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);
@@ -69,19 +69,14 @@ export class ThreeStarDetailModel {
   }
 
   /** From here on it is an ordinary booking. */
-  book({ roomId }: RoomType, { rpType, roomTypeId, ratePlanId, sourceType }: RatePlan): void {
-    if (!this.page.mayBook(rpType === 1 || rpType === 2)) return;
+  book(room: RoomType, plan: RatePlan): void {
+    if (!this.page.mayBook(plan.needsCard)) return;
     const { from: arrivalDate, to: departureDate } = this.page.stay;
     this.needs.navigator.push('hotelOrder', {
       hotelId: this.hotelId,
       arrivalDate,
       departureDate,
-      roomId,
-      roomTypeId,
-      ratePlanId,
-      isFree: 0,
-      sourceType,
-      rpType,
+      ...chosenRoom(room, plan),
     });
   }
 }

@@ -17,7 +17,7 @@ import { PlanRow } from '../../hotel/shared/RoomCard';
 import { stayParam } from '../../hotel/shared/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
 import { ThreeStarDetailModel } from './ThreeStarDetailModel';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 export const ThreeStarDetailScreen = defineScreen({
   params: { hotelId: asId, arrivalDate: param.text(), departureDate: param.text() },
@@ -58,7 +58,7 @@ export const ThreeStarDetailScreen = defineScreen({
                   name={plan.name}
                   note={[plan.breakFast, plan.sourceName].filter(Boolean).join(' | ')}
                   tags={plan.tags}
-                  price={<MemberPrice isMember={plan.rpType === 1} price={plan.orgVipPrice} was={plan.orgTotalRate} />}
+                  price={<MemberPrice isMember={plan.isMemberPrice} price={plan.orgVipPrice} was={plan.orgTotalRate} />}
                   button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
                 />
               ))

@@ -8,7 +8,7 @@ import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from 
 import { beijing } from '../../hotel/shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
 import { anywhere, HotelSearch } from '../../hotel/shared/HotelSearch';
-import { bookableDays } from '../shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/bookableDays';
 
 const pageName = '高星酒店列表';
 

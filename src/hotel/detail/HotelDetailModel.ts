@@ -3,16 +3,17 @@ import type { PageShare } from '../../components/share/PageShare';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { NormalHotelDetailUrl, SamsungHotelDetailUrl } from '../../core/api/hotelPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { nightsBetween, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
-import type { RatePlan, RoomType } from '../shared/hotelDetail';
+import { bookableDays } from '../shared/bookableDays';
+import { chosenRoom, type RatePlan, type RoomType } from '../shared/hotelDetail';
 import { HotelPage } from '../shared/HotelPage';
 import { firstRoom, shareHotel, stayInLink } from '../shared/shareHotel';
-import { ordinaryStays, staysAhead } from '../shared/StayChoice';
 import { readHotelDetail, type HotelDetail } from './readHotelDetail';
 
 type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number };
+
+const OpenType = { fromPicker: 1, threeStar: 2 };
 
 /** What a sheet tells about: a room with its plans, or one of them. */
 export type OpenRoom = { room: RoomType; plan?: RatePlan };
@@ -30,9 +31,10 @@ export class HotelDetailModel {
   ) {
     makeModel(this);
     const { hotelId, stay, theme, openType } = params;
-    const url = NewHotelBaseUrl + (openType === 2 ? SamsungHotelDetailUrl : NormalHotelDetailUrl);
+    const isThreeStar = openType === OpenType.threeStar;
+    const url = NewHotelBaseUrl + (isThreeStar ? SamsungHotelDetailUrl : NormalHotelDetailUrl);
     this.page = new HotelPage(needs, {
-      rule: openType === 2 ? staysAhead(3) : ordinaryStays,
+      rule: isThreeStar ? bookableDays.threeStar : bookableDays.ordinary,
       stay,
       ask: (api, { from: arrivalDate, to: departureDate }) =>
         api.get(url, { hotelId, arrivalDate, departureDate, memberId: needs.appStore.id || 0, theme, source: 1 }),
@@ -57,7 +59,7 @@ export class HotelDetailModel {
 
   /** The picker that a hotel was found in closes with its page. */
   back(): void {
-    this.needs.navigator.popN(this.params.openType === 1 ? 2 : 1);
+    this.needs.navigator.popN(this.params.openType === OpenType.fromPicker ? 2 : 1);
   }
 
   toggleRoom(position: number): void {
@@ -77,16 +79,8 @@ export class HotelDetailModel {
     this.needs.navigator.push('hotelDetailIntro', { data: this.page.hotel.value?.base.intro ?? {} });
   }
 
-  book(room: RoomType, { rpType, roomTypeId, ratePlanId, sourceType }: RatePlan): void {
-    this.bookAs(rpType === 1 || rpType === 2, {
-      roomId: room.roomId,
-      roomTypeId,
-      ratePlanId,
-      isFree: 0,
-      sourceType,
-      rpType,
-      theme: this.params.theme,
-    });
+  book(room: RoomType, plan: RatePlan): void {
+    this.bookAs(plan.needsCard, { ...chosenRoom(room, plan), theme: this.params.theme });
   }
 
   /** The server knows which room it recommends. */
@@ -94,11 +88,13 @@ export class HotelDetailModel {
     this.bookAs(true, { isSam: true });
   }
 
-  async exchange(): Promise<void> {
+  exchange(): void {
     const { alerts, navigator } = this.needs;
     const { stay, hotel } = this.page;
-    if (nightsOf(stay) > 1 || nightsBetween(today(), stay.from) < 3)
-      return alerts.tell('提示', '免费兑换入住时间不能大于1晚且需要提前三天预订');
+    if (nightsOf(stay) > 1 || stay.from < bookableDays.withVoucher.first()) {
+      void alerts.tell('提示', '免费兑换入住时间不能大于1晚且需要提前三天预订');
+      return;
+    }
     const { base, freeRoom = '' } = hotel.value ?? {};
     navigator.push('freeHotelOrder', { ...this.booking, hotelName: base?.name ?? '', roomName: freeRoom });
   }

@@ -42,7 +42,7 @@ export const HotelDetailScreen = defineScreen({
             {base.phone ? <Row title="酒店详情" onPress={model.openIntro} /> : null}
           </AboutHotel>,
           <StayCard page={page} />,
-          freeRoom ? <FreeRoom name={freeRoom} onPress={() => void model.exchange()} /> : null,
+          freeRoom ? <FreeRoom name={freeRoom} onPress={model.exchange} /> : null,
           recommended && IS_SHOW_WX_MINI ? <RecommendedCard {...recommended} onBook={model.bookRecommended} /> : null,
           <RoomList model={model} rooms={rooms} />,
         ]}

@@ -33,7 +33,7 @@ export function RecommendedCard({ image, name, changeRule, desc, tags, price, on
         </AppText>
         <TagPills tags={tags} />
         <View style={styles.foot}>
-          <MemberPrice isMember price={price} />
+          <MemberPrice price={price} />
           <PrimaryButton small title="预订" style={styles.book} onPress={onBook} />
         </View>
       </View>

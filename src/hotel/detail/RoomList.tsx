@@ -12,7 +12,7 @@ import { SoldOutNote } from '../shared/SoldOutNote';
 import type { HotelDetailModel } from './HotelDetailModel';
 
 /** Some editions offer no member prices. */
-export const offered = (plans: readonly RatePlan[]) => plans.filter(({ rpType }) => rpType !== 1 || IS_SHOW_WX_MINI);
+const offered = (plans: readonly RatePlan[]) => plans.filter(({ isMemberPrice }) => !isMemberPrice || IS_SHOW_WX_MINI);
 
 type PlansProps = { model: HotelDetailModel; room: RoomType };
 
@@ -23,12 +23,12 @@ export function Plans({ model, room }: PlansProps) {
       name={plan.name}
       note={
         <>
-          {[plan.rpType === 1 ? '' : plan.sourceName, plan.changeRule].filter(Boolean).join(' ')}
+          {[plan.isMemberPrice ? '' : plan.sourceName, plan.changeRule].filter(Boolean).join(' ')}
           {plan.left > 0 ? <AppText tone="danger">{` 仅剩 ${plan.left} 间`}</AppText> : null}
         </>
       }
       tags={plan.tags}
-      price={<MemberPrice isMember={plan.rpType === 1} price={plan.price} />}
+      price={<MemberPrice isMember={plan.isMemberPrice} price={plan.price} />}
       button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
       onPress={() => model.showRoom(room, plan)}
     />

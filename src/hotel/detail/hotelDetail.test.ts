@@ -62,16 +62,16 @@ test.each([
 
 test('a voucher is good for one night from three days ahead', async () => {
   const { model, stack, alerts } = await setUp();
-  const tryWith = async (from: string, to: string) => {
+  const tryWith = (from: string, to: string) => {
     model.page.days.stay = { from, to };
-    void model.exchange();
+    model.exchange();
     const refused = alerts.queue.length > 0;
     alerts.queue[0]?.answer(0);
     return refused;
   };
-  expect(await tryWith('2026-12-27', '2026-12-28')).toBe(true);
-  expect(await tryWith('2026-12-28', '2026-12-30')).toBe(true);
-  expect(await tryWith('2026-12-28', '2026-12-29')).toBe(false);
+  expect(tryWith('2026-12-27', '2026-12-28')).toBe(true);
+  expect(tryWith('2026-12-28', '2026-12-30')).toBe(true);
+  expect(tryWith('2026-12-28', '2026-12-29')).toBe(false);
   expect(stack.top).toMatchObject({ id: 'freeHotelOrder', params: { hotelName: hotel.name, roomName: '标准双床房' } });
 });
 

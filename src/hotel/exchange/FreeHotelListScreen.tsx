@@ -11,12 +11,9 @@ import { BaseUrl } from '../../core/api/hosts';
 import { FreeHotel } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
-import { addDays, today } from '../../core/util/days';
-import { asRecords } from '../../core/util/read';
+import { asRecords, type Id } from '../../core/util/read';
+import { bookableDays } from '../shared/bookableDays';
 import { readHotelItem } from '../shared/hotelItem';
-
-/** A voucher wants to be used three days ahead. */
-export const daysAhead = 3;
 
 /** Hotels that take free-room vouchers. */
 export const FreeHotelListScreen = defineScreen({
@@ -26,12 +23,10 @@ export const FreeHotelListScreen = defineScreen({
       read: ({ list }) => asRecords(list).map(readHotelItem),
       member: true,
     });
-    const open = (hotelId: string | number) =>
-      context.navigator.push('hotelDetail', {
-        hotelId,
-        startDate: addDays(today(), daysAhead),
-        endDate: addDays(today(), daysAhead + 1),
-      });
+    const open = (hotelId: Id) => {
+      const { from, to } = bookableDays.withVoucher.usual();
+      context.navigator.push('hotelDetail', { hotelId, startDate: from, endDate: to });
+    };
     return { hotels, open, start: hotels.load };
   },
   view: ({ model }) => (

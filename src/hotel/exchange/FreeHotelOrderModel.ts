@@ -53,7 +53,7 @@ export class FreeHotelOrderModel {
     void this.vouchers.load();
   }
 
-  onMPress(): Promise<void> {
+  submit(): Promise<void> {
     return this.sending.run(async () => {
       if (this.isDone) return;
       const { HUD, api, purchases } = this.needs;

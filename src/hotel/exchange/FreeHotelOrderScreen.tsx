@@ -47,7 +47,7 @@ export const FreeHotelOrderScreen = defineScreen({
               title="提交订单"
               busy={model.sending.busy}
               disabled={model.isDone}
-              onPress={() => void model.onMPress()}
+              onPress={() => void model.submit()}
             />
           </PageFoot>
         </>

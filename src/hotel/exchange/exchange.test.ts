@@ -29,10 +29,10 @@ async function setUp(
 
 test('one voucher for one night, whatever is tapped until the orders are open', async () => {
   const { model, orders, HUD, stack } = await setUp();
-  const sending = model.onMPress();
-  void model.onMPress();
+  const sending = model.submit();
+  void model.submit();
   await until(() => HUD.text === '兑换成功');
-  void model.onMPress();
+  void model.submit();
   expect(model.vouchers.value?.count).toBe(1);
   jest.advanceTimersByTime(1000);
   await sending;
@@ -47,11 +47,11 @@ test.each([
 ])('whoever comes back after a lost answer to %s spends one voucher in all', async (_name, fault) => {
   const first = await setUp();
   first.operator.switches.set('hotel/order/free', fault, { times: 1 });
-  await first.model.onMPress();
+  await first.model.submit();
   first.stack.back();
   // A link names neither hotel nor room.
   const { model, orders, stack } = await setUp('', first, { hotelName: '', roomName: '' });
-  const again = model.onMPress();
+  const again = model.submit();
   await until(() => orders().length === 1 && model.vouchers.value?.count === 1 && first.HUD.text === '兑换成功');
   jest.advanceTimersByTime(1000);
   await again;
@@ -66,7 +66,7 @@ test.each<[string, string, (model: FreeHotelOrderModel) => void, string]>([
 ])('nothing is exchanged %s', async (_name, as, spoil, words) => {
   const { model, orders, HUD } = await setUp(as);
   spoil(model);
-  await model.onMPress();
+  await model.submit();
   expect(HUD.text).toBe(words);
   expect(orders()).toHaveLength(0);
 });

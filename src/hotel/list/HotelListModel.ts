@@ -10,12 +10,12 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { bookableDays } from '../shared/bookableDays';
 import { readDistricts, type Place, type PlaceKind } from '../shared/districts';
 import type { HotelCity } from '../shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
 import { anywhere, HotelSearch } from '../shared/HotelSearch';
 import { anySortedPriceStars } from '../shared/searchMenus';
-import { ordinaryStays } from '../shared/StayChoice';
 import { hotelQuery, type HotelChoice } from './hotelQuery';
 import { promotions, type Option } from './filterTables';
 
@@ -64,7 +64,7 @@ export class HotelListModel {
     makeModel(this);
     const { address, stay, keyword, lat, lang, priceStars, hotelBrandId } = params;
     this.search = new HotelSearch(needs, {
-      rule: ordinaryStays,
+      rule: bookableDays.ordinary,
       stay,
       wish: { address, keyword, place: { lat, lang } },
       none,

@@ -10,7 +10,7 @@ type Amounts = { price: string; coupon: string; totalDiscountPrice: string; disc
 
 export class HotelPayModel {
   readonly payment: NativePayment;
-  isShowModel = false;
+  isShowDetail = false;
   readonly price: Pick<BookingPrice, 'charge' | 'saved' | 'total'>;
   readonly reductions: Reduction[];
 
@@ -32,10 +32,10 @@ export class HotelPayModel {
   }
 
   showDetail(isShown: boolean): void {
-    this.isShowModel = isShown;
+    this.isShowDetail = isShown;
   }
 
-  onPayTap(): Promise<void> {
+  pay(): Promise<void> {
     return this.payment.pay(this.orderSn);
   }
 }

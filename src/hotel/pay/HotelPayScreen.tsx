@@ -13,7 +13,7 @@ import { toOrder } from '../shared/hotelPayment';
 import { PayPage } from '../shared/PayPage';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { stayParam } from '../shared/stayParams';
-import { readDailyRates } from '../order/bookingQuote';
+import { readDailyRates } from '../booking/bookingQuote';
 import { HotelPayModel } from './HotelPayModel';
 
 const ordinary = 1;
@@ -65,7 +65,7 @@ export const HotelPayScreen = defineScreen({
           }
           foot={
             <PayFoot amount={plainYuan(price.total)} onDetail={() => pay.showDetail(true)}>
-              <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.onPayTap()} />
+              <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.pay()} />
             </PayFoot>
           }
         >
@@ -79,7 +79,7 @@ export const HotelPayScreen = defineScreen({
           {isOrdinary ? null : <OneDayRules />}
         </PayPage>
         <PriceDetailSheet
-          visible={pay.isShowModel}
+          visible={pay.isShowDetail}
           price={price}
           nights={isOrdinary ? nightsOf(params.stay) : 1}
           rooms={params.roomCount}

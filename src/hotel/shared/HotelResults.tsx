@@ -8,7 +8,7 @@ import { TurningSides } from '../../components/map/TurningSides';
 import { NoHotels } from './NoHotels';
 import type { HotelItem } from './hotelItem';
 import type { HotelSearch } from './HotelSearch';
-import { MapSide } from './MapSide';
+import { HotelsOnMap } from './HotelsOnMap';
 
 type Props<Row> = {
   search: Pick<HotelSearch<Row, object>, 'pager' | 'isMap' | 'clear'>;
@@ -41,7 +41,7 @@ export const MappedResults = observer(function MappedResults({
     <TurningSides
       isTurned={isMap}
       front={list}
-      back={pager.rows.length ? <MapSide hotels={pager.rows} onHotel={onHotel} /> : list}
+      back={pager.rows.length ? <HotelsOnMap hotels={pager.rows} onHotel={onHotel} /> : list}
     />
   );
 });

@@ -9,11 +9,11 @@ import { beijing, type HotelCity } from './hotelCity';
 import { StayChoice, type StayRule } from './StayChoice';
 
 /** Where the guest searches from; empty for anywhere in the city. */
-export type Place = { lat: number | ''; lang: number | '' };
-export const anywhere: Place = { lat: '', lang: '' };
+export type GuestPlace = { lat: number | ''; lang: number | '' };
+export const anywhere: GuestPlace = { lat: '', lang: '' };
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
-type Wish = { address: HotelCity; keyword: string; place: Place };
+type Wish = { address: HotelCity; keyword: string; place: GuestPlace };
 
 type Settings<Row, Choice> = PagerOptions<Row> & {
   rule: StayRule;

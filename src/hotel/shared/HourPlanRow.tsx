@@ -15,7 +15,7 @@ export function HourPlanRow({ plan, picture, onBook }: { plan: HourPlan; picture
       picture={picture}
       name={`${name}(${stayTime}小时)`}
       note={`${duringTime}可住 | ${bedType}`}
-      price={<MemberPrice isMember price={vipPrice} was={orgTotalRate} />}
+      price={<MemberPrice price={vipPrice} was={orgTotalRate} />}
       button={<BookNow onPress={onBook} />}
     />
   );

@@ -5,7 +5,8 @@ import { Price } from '../../components/base/Price';
 
 type Props = {
   price: string;
-  isMember: boolean;
+  /** False for a price that everybody pays, which has no name. */
+  isMember?: boolean;
   /** What everybody else pays. */
   was?: string;
   unit?: string;
@@ -13,7 +14,7 @@ type Props = {
   name?: string;
 };
 
-export function MemberPrice({ isMember, price, was, unit, name = '会员价' }: Props) {
+export function MemberPrice({ isMember = true, price, was, unit, name = '会员价' }: Props) {
   return (
     <View style={styles.price}>
       {isMember ? (

@@ -1,6 +1,6 @@
 import { firstNight, stayFrom, type Stay } from '../../components/stay/stayDays';
 import type { ScreenLife } from '../../core/screen/ScreenLife';
-import { addDays, today, type Day } from '../../core/util/days';
+import type { Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 
 /** On which days a kind of room can be had. */
@@ -15,21 +15,6 @@ export type StayRule = {
   /** Only the day of arrival is chosen. */
   isOneDay?: boolean;
 };
-
-export const ordinaryStays: StayRule = { first: firstNight, months: 2, usual: () => stayFrom(firstNight()) };
-
-/** For rooms that are booked some days ahead. */
-export const staysAhead = (days: number, months = 2): StayRule => {
-  const first = () => addDays(today(), days);
-  return { first, months, usual: () => stayFrom(first()) };
-};
-
-/** For rooms that are had for one day. */
-export const daysAhead = (days: number, usually = days): StayRule => ({
-  ...staysAhead(days, 4),
-  usual: () => stayFrom(addDays(today(), usually)),
-  isOneDay: true,
-});
 
 const minute = 60_000;
 

@@ -6,8 +6,10 @@ export type RatePlan = {
   ratePlanId: Id;
   roomTypeId: Id;
   name: string;
-  /** 1 a member price and 2 an ordinary one, both for card holders; anything else is open to all. */
   rpType: number;
+  isMemberPrice: boolean;
+  /** For card holders alone. */
+  needsCard: boolean;
   sourceName: string;
   sourceType: Id;
   changeRule: string;
@@ -54,11 +56,16 @@ export type HotelBase = {
   centerBanner: JumpRecord & { url: string };
 };
 
+/** `rpType` of plans for card holders; the others are open to all. */
+const PlanKind = { memberPrice: 1, ordinaryPrice: 2 };
+
 const readPlan = (row: Json): RatePlan => ({
   ratePlanId: asId(row.ratePlanId),
   roomTypeId: asId(row.roomTypeId),
   name: asText(row.name),
   rpType: asNumber(row.rpType),
+  isMemberPrice: asNumber(row.rpType) === PlanKind.memberPrice,
+  needsCard: Object.values(PlanKind).includes(asNumber(row.rpType)),
   sourceName: asText(row.sourceName),
   sourceType: asId(row.sourceType),
   changeRule: asText(row.changeRule),
@@ -91,6 +98,16 @@ export function readRoom(row: Json): RoomType {
     plans: asRecords(row.plans).map(readPlan),
   };
 }
+
+/** What the order form is to know of the room, beside the hotel and the stay. */
+export const chosenRoom = ({ roomId }: RoomType, { roomTypeId, ratePlanId, sourceType, rpType }: RatePlan) => ({
+  roomId,
+  roomTypeId,
+  ratePlanId,
+  isFree: 0,
+  sourceType,
+  rpType,
+});
 
 export function readBase(value: unknown): HotelBase {
   const base = asRecord(value);

@@ -14,7 +14,7 @@ import { expertOrderBody, orderBody, type Booking } from './orderBody';
 /** The last look at a booking: what coins or stamps take off, then the order. */
 export class ConfirmModel {
   deduction: 'coins' | 'stamps' | undefined = undefined;
-  isShowModel = false;
+  isShowDetail = false;
   readonly creating = new Latch();
   private readonly keeper: OrderKeeper;
 
@@ -76,7 +76,7 @@ export class ConfirmModel {
   }
 
   showDetail(isShown: boolean): void {
-    this.isShowModel = isShown;
+    this.isShowDetail = isShown;
   }
 
   pay(): Promise<void> {

@@ -76,7 +76,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
         <PrimaryButton title="去付款" busy={model.creating.busy} onPress={() => void model.pay()} />
       </PayFoot>
       <PriceSheet
-        visible={model.isShowModel}
+        visible={model.isShowDetail}
         departure={outDate}
         adultCount={booking.adultCount}
         childrenCount={booking.childrenCount}

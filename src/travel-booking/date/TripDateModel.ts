@@ -35,7 +35,7 @@ export class TripDateModel {
   departure: DepartureStock | undefined = undefined;
   adultCount = 0;
   childrenCount = 0;
-  isShowModel = false;
+  isShowDetail = false;
   readonly months: Loader<DepartureMonth[]>;
 
   constructor(
@@ -107,7 +107,7 @@ export class TripDateModel {
   }
 
   showDetail(isShown: boolean): void {
-    this.isShowModel = isShown;
+    this.isShowDetail = isShown;
   }
 
   next(): void {

@@ -62,7 +62,7 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
         <PrimaryButton title="下一步" onPress={model.next} />
       </PayFoot>
       <PriceSheet
-        visible={model.isShowModel}
+        visible={model.isShowDetail}
         departure={model.departure}
         adultCount={model.adultCount}
         childrenCount={model.childrenCount}

@@ -9,7 +9,7 @@ import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asWebAddress, type Json } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
-import { shareTour } from '../page/shareTour';
+import { shareTour } from '../shared/shareTour';
 import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
 import { readTripText, type TripText } from './tripText';
 

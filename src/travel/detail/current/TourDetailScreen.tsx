@@ -4,7 +4,7 @@ import { FootSpot } from '../../../components/bars/PageFoot';
 import { DetailFrame } from '../../../components/detail/DetailFrame';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
-import { TourPage } from '../page/TourPage';
+import { TourPage } from '../shared/TourPage';
 import { MiningStrip } from './Mining';
 import type { TourDetail } from './tourDetail';
 import { TourDetailModel } from './TourDetailModel';

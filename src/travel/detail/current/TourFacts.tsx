@@ -11,7 +11,7 @@ import { pictures } from '../../../components/kit/pictures';
 import { room } from '../../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../../core/env/editions';
 import { asNumber, asText } from '../../../core/util/read';
-import { Departures } from '../page/Departures';
+import { Departures } from '../shared/Departures';
 import { Miners } from './Mining';
 import type { TourDetail } from './tourDetail';
 import type { TourDetailModel } from './TourDetailModel';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DetailSection } from '../../../components/detail/DetailPage';
 import { FailedView } from '../../../components/states/NoDataView';
 import { LoadingView } from '../../../components/states/LoadingView';
-import { HtmlCard } from '../page/HtmlCard';
+import { HtmlCard } from '../shared/HtmlCard';
 import { Features } from './Features';
 import { ParagraphsCard } from './ParagraphsCard';
 import type { TourDetailModel } from './TourDetailModel';

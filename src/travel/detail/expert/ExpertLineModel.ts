@@ -15,7 +15,7 @@ import { makeModel } from '../../../core/util/makeModel';
 import { asWebAddress } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
 import { expertGet } from '../../shared/expertGet';
-import { shareTour } from '../page/shareTour';
+import { shareTour } from '../shared/shareTour';
 import { readExpertLine, readOffers, type ExpertLine } from './expertLine';
 
 /** A tour of an expert: one price, a few dates, and the expert's own words. */

@@ -9,9 +9,9 @@ import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { MemberPrice } from '../../shared/MemberPrice';
-import { Departures } from '../page/Departures';
-import { HtmlCard } from '../page/HtmlCard';
-import { TourPage } from '../page/TourPage';
+import { Departures } from '../shared/Departures';
+import { HtmlCard } from '../shared/HtmlCard';
+import { TourPage } from '../shared/TourPage';
 import type { ExpertLine } from './expertLine';
 import { ExpertLineModel } from './ExpertLineModel';
 

@@ -7,7 +7,7 @@ import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asWebAddress } from '../../../core/util/read';
-import { shareTour } from '../page/shareTour';
+import { shareTour } from '../shared/shareTour';
 import { readOlderLine, type OlderDeparture, type OlderLine } from './olderLine';
 
 const pageName = '线路详情';

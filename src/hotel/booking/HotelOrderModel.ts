@@ -113,7 +113,7 @@ export class HotelOrderModel {
     this.needs.navigator.pop();
   }
 
-  async onMPress(): Promise<void> {
+  async submit(): Promise<void> {
     const { HUD, navigator } = this.needs;
     const { guests, params, quote } = this;
     const { price } = this.costs;

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { corner } from '../../components/kit/theme';
-import { MapSide as PlacesOnMap } from '../../components/map/MapSide';
+import { MapSide } from '../../components/map/MapSide';
 import { placeOf, type HotelItem } from './hotelItem';
 import { FromPrice, Rating } from './HotelRow';
 
 type Props = { hotels: readonly HotelItem[]; onHotel: (hotel: HotelItem) => void };
 
 /** Hotels on a map, for the back of their list. */
-export function MapSide({ hotels, onHotel }: Props) {
+export function HotelsOnMap({ hotels, onHotel }: Props) {
   return (
-    <PlacesOnMap
+    <MapSide
       rows={hotels}
       placeOf={({ hotelId, name, lat, lon, vipPrice }) => ({ key: String(hotelId), name, lat, lon, price: vipPrice, unit: '起' })}
       height={116}

@@ -94,7 +94,7 @@ export const HotelOrderScreen = defineScreen({
                 ) : null}
               </KeyboardScroll>
               <PayFoot amount={price && plainYuan(price.total)} onDetail={() => model.show('price')}>
-                <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.onMPress()} />
+                <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.submit()} />
               </PayFoot>
               <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
               <ChoiceSheet

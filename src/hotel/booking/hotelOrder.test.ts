@@ -46,7 +46,7 @@ test.each([
   model.pickRooms(2);
   model.guests.changeName('周知远', 1);
   const { total, charge, saved } = model.costs.price!;
-  await model.onMPress();
+  await model.submit();
   const [order] = orders();
   expect(order?.amount).toBe(total / 100);
   expect(order?.detail.total).toBe(charge / 100);
@@ -68,7 +68,7 @@ test('the creation carries guests in the order of their rooms, the coupon and th
   model.guests.changeName('周知远', 1);
   model.guests.changeName(' 陈安', 2);
   model.pickCoupon(model.costs.coupons.at(-1)!);
-  await model.onMPress();
+  await model.submit();
   expect(operator.callsTo('newCreate')[0]?.body).toMatchObject({
     isUse: 1,
     title: '云舍科技',
@@ -88,9 +88,9 @@ test('the creation carries guests in the order of their rooms, the coupon and th
 
 test('two taps, and another try after coming back, make one order', async () => {
   const { model, orders, stack } = await setUp();
-  await Promise.all([model.onMPress(), model.onMPress()]);
+  await Promise.all([model.submit(), model.submit()]);
   stack.back();
-  await model.onMPress();
+  await model.submit();
   expect(orders()).toHaveLength(1);
   expect(stack.top.id).toBe('hotelOrderPay');
 });
@@ -110,7 +110,7 @@ test.each<[string, (model: HotelOrderModel) => void, string]>([
 ])('nothing is sent while %s', async (_name, spoil, words) => {
   const { model, HUD, orders } = await setUp();
   spoil(model);
-  await model.onMPress();
+  await model.submit();
   expect(HUD.text).toContain(words);
   expect(orders()).toHaveLength(0);
 });
@@ -123,7 +123,7 @@ test('a full house is told at once, and a quote without a price is never ordered
 
   const other = await setUp();
   other.model.quote.set({ ...other.model.quote.value!, nightly: undefined });
-  await other.model.onMPress();
+  await other.model.submit();
   expect(other.HUD.text).toBe('该房型暂不可预定，请选择其它房型');
   expect(other.orders()).toHaveLength(0);
 });
@@ -131,7 +131,7 @@ test('a full house is told at once, and a quote without a price is never ordered
 test('the daily discount counts once a day', async () => {
   const { model, openScreen } = await setUp();
   expect(model.costs.reductions.at(-1)).toEqual({ label: '下单立减', amount: 3000 });
-  await model.onMPress();
+  await model.submit();
   const next = new HotelOrderModel(openScreen('hotelOrder'), model.params);
   void next.start();
   await settled();
