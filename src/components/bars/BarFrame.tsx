@@ -48,17 +48,18 @@ export function BarFrame({
   isWide = false,
 }: Props) {
   const { top } = useSafeAreaInsets();
+  const side = isWide ? styles.fitting : rightElment ? null : styles.free;
   const isDark = arrowColor !== undefined && isLight(arrowColor) && !(stripColor && isLight(stripColor));
   return (
     <View style={style}>
       {isDark ? <LightSigns /> : null}
       <View style={{ height: top, backgroundColor: stripColor }} />
       <View style={[styles.row, rowStyle]}>
-        <View style={[styles.left, isWide && styles.fitting]}>
+        <View style={[styles.left, side]}>
           {leftElment === undefined ? <BackButton color={arrowColor} onPress={onBackPress} /> : leftElment}
         </View>
         {children}
-        <View style={[styles.right, isWide && styles.fitting]}>{rightElment}</View>
+        <View style={[styles.right, side]}>{rightElment}</View>
       </View>
     </View>
   );
@@ -88,5 +89,7 @@ const styles = StyleSheet.create({
   left: { minWidth: 80, height: 40, alignItems: 'flex-start', justifyContent: 'center' },
   right: { minWidth: 80, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   fitting: { minWidth: 0 },
+  // Without buttons at the right the title may be longer.
+  free: { minWidth: 44 },
   back: { width: 40, height: 40, justifyContent: 'center', paddingLeft: 6 },
 });

@@ -23,7 +23,11 @@ export function NavBar({ title, titleColor, backgroundColor = color.card, lineCo
       stripColor={__IOS__ || backgroundColor === color.clear ? backgroundColor : color.card}
       rowStyle={{ backgroundColor, borderBottomWidth: 1, borderBottomColor: lineColor }}
     >
-      <AppText accessibilityRole="header" numberOfLines={1} style={[styles.title, titleColor ? { color: titleColor } : null]}>
+      <AppText
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, slots.rightElment ? null : styles.long, titleColor ? { color: titleColor } : null]}
+      >
         {title}
       </AppText>
     </BarFrame>
@@ -32,4 +36,5 @@ export function NavBar({ title, titleColor, backgroundColor = color.card, lineCo
 
 const styles = StyleSheet.create({
   title: { maxWidth: gScreen.width / 2, fontSize: 18, fontWeight: '500', color: color.text },
+  long: { maxWidth: gScreen.width - 96 },
 });

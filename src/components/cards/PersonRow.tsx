@@ -38,7 +38,7 @@ export function PersonRow({ name, avatar, member, tags, aside, end, notes = [], 
           <AppText size="body" bold numberOfLines={1} style={styles.name}>
             {name}
           </AppText>
-          {tags}
+          {tags ? <View style={styles.tags}>{tags}</View> : null}
           <View style={styles.aside}>
             {typeof aside === 'string' ? (
               <AppText size="note" tone="hint">
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   name: { flexShrink: 1 },
+  tags: { flexShrink: 1 },
   aside: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-end' },
 });

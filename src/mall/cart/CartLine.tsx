@@ -76,6 +76,14 @@ const styles = StyleSheet.create({
     backgroundColor: color.fill,
   },
   // On narrow phones the stepper goes below a long price, which is never cut.
-  foot: { marginTop: 'auto', paddingTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  foot: {
+    marginTop: 'auto',
+    paddingTop: 4,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    columnGap: 6,
+  },
   price: { flexGrow: 1 },
 });

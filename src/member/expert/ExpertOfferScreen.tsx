@@ -1,10 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { fixPt } from '../../components/kit/sizes';
-import { color, room } from '../../components/kit/theme';
+import { color, gradients, room } from '../../components/kit/theme';
 import { BaseUrl } from '../../core/api/hosts';
 import { leaderRight } from '../../core/api/mainPaths';
 import { pathSegment } from '../../core/request/reply';
@@ -57,6 +58,7 @@ export const ExpertOfferScreen = defineScreen({
         <>
           <View style={styles.banner}>
             <Picture source={banner.picture} placeholder={null} style={StyleSheet.absoluteFill} />
+            <LinearGradient colors={gradients.overPicture} style={StyleSheet.absoluteFill} />
             <Picture source={banner.icon} placeholder={null} style={styles.mark} />
             <View style={styles.words}>
               <AppText size="large" tone="white" numberOfLines={1}>
@@ -86,11 +88,10 @@ export const ExpertOfferScreen = defineScreen({
 const styles = StyleSheet.create({
   banner: {
     height: fixPt(211),
+    padding: room.l,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    alignItems: 'flex-end',
     gap: room.m,
-    paddingHorizontal: room.l,
     backgroundColor: color.memberCard,
   },
   mark: { width: 56, height: 56 },
