@@ -1,6 +1,7 @@
 import { CodeLoginUrl, FindPassword, ChangePwd, GetContryListUrl, LoginUrl } from '../../src/core/api/mainPaths';
 import { GetRecodeInfo } from '../../src/core/api/mixedPaths';
 import { BindMember, QuiloLogin, QuiloSendMsg, QuiloWxGetAuth } from '../../src/core/api/shopPaths';
+import { isPhoneAvailable } from '../../src/core/util/validation';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -9,7 +10,7 @@ import type { Member } from '../people/member';
 import { demo, smsCode } from '../people/seeds';
 import type { Operator } from '../operator';
 import { countries } from './countries';
-import { bindWeChat, checkPassword, findInviter, isMainland, login, proveNumber, waiting } from './logins';
+import { bindWeChat, checkPassword, findInviter, login, proveNumber, waiting } from './logins';
 
 const withPassword = 1;
 const recovery = 3;
@@ -47,7 +48,7 @@ function savePassword(call: Call, member: Member | undefined): object {
 export function loginEndpoints(op: Operator): void {
   op.on('POST', at.shop + QuiloSendMsg, (call, state) => {
     const mobile = call.text('mobile').replace(/\s/g, '');
-    if (!isMainland(mobile)) throw new Refusal('手机号格式不正确');
+    if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确');
     state.smsCodes.set(mobile, smsCode);
     return ok({ msg: '验证码已发送', data: { pwdStatus: state.members.byMobile(mobile)?.password ? 1 : 0 } });
   });

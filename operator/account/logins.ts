@@ -1,3 +1,4 @@
+import { isPhoneAvailable } from '../../src/core/util/validation';
 import type { Call } from '../kernel/call';
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
@@ -9,13 +10,11 @@ export const waiting = slice(() => new Map<string, string>());
 /** Numbers proved by a code, which still have to choose a steward. */
 export const provedNumbers = slice(() => new Set<string>());
 
-export const isMainland = (mobile: string) => /^1[3-9]\d{9}$/.test(mobile);
-
 /** A code works once; who is refused for another reason may use it again. */
 export function proveNumber(call: Call, state: State, field: string): string {
   const mobile = call.text('mobile').replace(/\s/g, '');
   const sent = state.smsCodes.get(mobile);
-  if (!isMainland(mobile)) throw new Refusal('手机号格式不正确');
+  if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确');
   if (!sent) throw new Refusal('请先获取验证码');
   if (sent !== call.text(field)) throw new Refusal('验证码错误');
   state.smsCodes.delete(mobile);

@@ -8,13 +8,14 @@ import {
 } from '../../src/core/api/mainPaths';
 import { QuiloCodeRegister } from '../../src/core/api/mainRootPaths';
 import { QuiloBindMobile } from '../../src/core/api/shopPaths';
+import { isPhoneAvailable } from '../../src/core/util/validation';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../people/member';
 import { demo } from '../people/seeds';
 import type { Operator } from '../operator';
-import { bindWeChat, checkPassword, findInviter, isMainland, login, provedNumbers, proveNumber } from './logins';
+import { bindWeChat, checkPassword, findInviter, login, provedNumbers, proveNumber } from './logins';
 
 const defaultSteward = (state: State) => state.members.byMobile(demo.inviter.mobile)!;
 
@@ -36,7 +37,7 @@ export function registerEndpoints(op: Operator): void {
   op.on('POST', at.main + GetButlerInfoUrl, (call, state) => {
     const sign = call.text('sign');
     const byPhone = call.number('type') === 1;
-    if (byPhone && !isMainland(sign)) throw new Refusal('请输入正确的手机号码');
+    if (byPhone && !isPhoneAvailable(sign)) throw new Refusal('请输入正确的手机号码');
     const parentId = byPhone ? state.members.byMobile(sign)?.parentId : findInviter(state, sign)?.id;
     const steward = state.members.byId(parentId ?? 0) ?? defaultSteward(state);
     return ok({ data: { avatar: steward.avatar, name: steward.nickName, companyId: String(steward.id) } });

@@ -101,14 +101,4 @@ export const account: Pictures = {
     height: 72,
     body: rect(0, 0, 72, 72, paint('orange'), 20) + group(36, 37, 0.52, mark(ink.white, ink.orange)),
   },
-  'imgs/account/agreed.png': {
-    width: 18,
-    height: 18,
-    body: circle(9, 9, 9, paint('orange')) + glyph('check', 12, ink.white, { x: 3, y: 3, stroke: 3 }),
-  },
-  'imgs/account/notAgreed.png': {
-    width: 18,
-    height: 18,
-    body: circle(9, 9, 8.2, ink.white, 'stroke="#CCCCCC" stroke-width="1.4"'),
-  },
 };

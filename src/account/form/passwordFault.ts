@@ -1,3 +1,5 @@
-export function passwordFault(password: string): string | undefined {
-  return password.length < 6 || password.length > 12 ? '密码不能少于6位或大于12位' : undefined;
+export const passwordLength = { least: 6, most: 12 };
+
+export function passwordFault({ length }: string): string | undefined {
+  return length < passwordLength.least || length > passwordLength.most ? '密码不能少于6位或大于12位' : undefined;
 }

@@ -4,6 +4,7 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { isConnected } from '../../platform/network/network';
+import { CodeLoginMode } from './CodeLoginModel';
 import { signIn } from './signIn';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'navigator' | 'session'>;
@@ -26,7 +27,7 @@ export class AccountLoginModel {
   }
 
   byCode(): void {
-    this.needs.navigator.push('codeLogin', { type: 0 });
+    this.needs.navigator.push('codeLogin', { type: CodeLoginMode.code });
   }
 
   recover(): void {

@@ -6,6 +6,7 @@ import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber } from '../../core/util/read';
+import { passwordLength } from '../form/passwordFault';
 import type { MapId } from './mapId';
 import { askForInviter, lacksInviter, signIn } from './signIn';
 
@@ -23,7 +24,8 @@ export class CodeLoginModel {
   password = '';
   /** The server's word on the last number: 0 when it still lacks a password. */
   passStatus = 1;
-  isSendCodeColor = false;
+  /** The number is whole, so that the button to send a code stands out. */
+  isReadyToSend = false;
   private readonly mapId: MapId;
 
   constructor(
@@ -38,7 +40,7 @@ export class CodeLoginModel {
       extra: ({ contryCode }) => ({ areaCode: contryCode, applicationId: WX_LOGIN_KEY, type: 1 }),
       onSent: ({ pwdStatus }) => this.notePassword(pwdStatus),
       onCountedDown: () => {
-        this.isSendCodeColor = false;
+        this.isReadyToSend = false;
       },
     });
   }
@@ -67,7 +69,7 @@ export class CodeLoginModel {
 
   setPhoneNumber(text: string): void {
     this.sms.setPhoneNumber(text);
-    this.isSendCodeColor = text.length === 11;
+    this.isReadyToSend = text.length === 11;
   }
 
   setPassword(text: string): void {
@@ -90,8 +92,8 @@ export class CodeLoginModel {
     const fault = phoneFault(phoneNumber);
     if (fault) return fault;
     if (this.asksCode && !code) return '请输入验证码';
-    if (this.asksPassword && this.password.length < 6) return '密码过短';
-    if (this.asksPassword && this.password.length > 12) return '密码过长';
+    if (this.asksPassword && this.password.length < passwordLength.least) return '密码过短';
+    if (this.asksPassword && this.password.length > passwordLength.most) return '密码过长';
     return undefined;
   }
 

@@ -30,7 +30,7 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
       <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
       <PhoneField sms={sms} leading={<ContryCodeButton sms={sms} />} onChangeText={model.setPhoneNumber} />
       {model.asksCode ? (
-        <CodeField sms={sms} placeholder="请输入验证码" sendColor={model.isSendCodeColor ? color.accentText : color.hint} />
+        <CodeField sms={sms} placeholder="请输入验证码" sendColor={model.isReadyToSend ? color.accentText : color.hint} />
       ) : null}
       {model.asksPassword ? (
         <PasswordField

@@ -9,6 +9,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, type Json } from '../../core/util/read';
 import { authorize, isWeChatInstalled } from '../../platform/wechat/wechat';
+import { CodeLoginMode } from './CodeLoginModel';
 import { readMapId } from './mapId';
 import { askForInviter, lacksInviter, signIn } from './signIn';
 
@@ -17,7 +18,6 @@ type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD
 /** The landing of every login: by WeChat, where it is installed, or by phone. */
 export class LoginModel {
   isInstalled = false;
-  isShowAgreement = false;
   readonly weChat = new Latch();
   /** From WeChat's answer to the server's. */
   isRequesting = false;
@@ -38,16 +38,8 @@ export class LoginModel {
     this.isInstalled = await isWeChatInstalled();
   }
 
-  showAgreement(): void {
-    this.isShowAgreement = true;
-  }
-
-  hideAgreement(): void {
-    this.isShowAgreement = false;
-  }
-
   logInByPhone(): void {
-    this.needs.navigator.push('codeLogin', { type: 0, mapId: 0 });
+    this.needs.navigator.push('codeLogin', { type: CodeLoginMode.code, mapId: 0 });
   }
 
   async logInByWeChat(): Promise<void> {
@@ -75,7 +67,8 @@ export class LoginModel {
     const { events, HUD, navigator } = this.needs;
     const detour = ({ status, mapId, openId }: Json) => {
       const lacksPhone = asNumber(status, -1) === 0;
-      if (lacksPhone) navigator.push('codeLogin', { type: 2, mapId: readMapId(mapId), openId: asText(openId) });
+      if (lacksPhone)
+        navigator.push('codeLogin', { type: CodeLoginMode.bindPhone, mapId: readMapId(mapId), openId: asText(openId) });
       return lacksPhone;
     };
     const login = await signIn(this.needs, answer, { kind: 'weChat', say: HUD.show, detour });

@@ -10,9 +10,8 @@ import { color, room, type } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { IMAGE_LOGIN } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { AgreementDialog } from './agreement/AgreementDialog';
+import { AgreementLink } from './agreement/AgreementLink';
 import { LoginModel } from './LoginModel';
-import { TextLink } from '../form/TextLink';
 
 export const LoginScreen = defineScreen({
   model: (context) => new LoginModel(context),
@@ -46,11 +45,10 @@ function LoginView({ model }: { model: LoginModel }) {
         />
         <View style={styles.agreement}>
           <AppText style={styles.note}>登录即代表你已同意我们的</AppText>
-          <TextLink title="服务协议" underline onPress={model.showAgreement} />
+          <AgreementLink underline />
         </View>
       </View>
       <LoadingView isShow={model.isRequesting} />
-      <AgreementDialog visible={model.isShowAgreement} onClose={model.hideAgreement} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ type Figure = 'balance' | 'ico' | 'coupon';
 
 /** The member's own page. A visitor sees the same entries; each of them asks for a login. */
 export class PersonalCenterModel {
-  collectList: GoodsListItem[] = [];
+  recommended: GoodsListItem[] = [];
   private readonly record: Loader<MemberRecord>;
 
   constructor(private readonly needs: Needs) {
@@ -25,7 +25,7 @@ export class PersonalCenterModel {
 
   start(): void {
     const { life } = this.needs;
-    void this.getCollect();
+    void this.loadRecommended();
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
     void this.record.load().then(this.tellRefusal);
@@ -88,10 +88,10 @@ export class PersonalCenterModel {
     if (this.isLogin && this.record.state === 'failed') this.needs.HUD.show(this.record.refusal);
   }
 
-  private async getCollect(): Promise<void> {
+  private async loadRecommended(): Promise<void> {
     const { api, appStore } = this.needs;
     const body = { uid: appStore.id || 0, vipLevel: 0 };
     const outcome = await api.post(LunvikShopBaseUrl + PersonalCollect, body, { as: 'member' });
-    if (isOk(outcome)) this.collectList = readGoodsList(outcome.reply.data);
+    if (isOk(outcome)) this.recommended = readGoodsList(outcome.reply.data);
   }
 }

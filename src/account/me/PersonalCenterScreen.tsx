@@ -41,13 +41,13 @@ export const PersonalCenterScreen = defineScreen({
           />
         </View>
         <List
-          data={model.collectList}
+          data={model.recommended}
           keyExtractor={(goods, index) => `${goods.goodId} ${index}`}
           renderItem={({ item }) => <RecommendedRow goods={item} onPress={() => model.openGoods(item)} />}
           refreshing={model.isFetching}
           onRefresh={() => void model.getData()}
           ListHeaderComponent={<Top model={model} />}
-          ListFooterComponent={model.collectList.length > 0 ? <View style={styles.cardEnd} /> : null}
+          ListFooterComponent={model.recommended.length > 0 ? <View style={styles.cardEnd} /> : null}
           contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisement.height + 2 * room.m : room.m }}
         />
         {advertisements.length > 0 ? (
@@ -78,7 +78,7 @@ const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
       <EntryCard title="商城订单" all={allOrders} entries={orderEntries} columns={4} model={model} />
       <EntryCard title="我的推广" entries={promotionEntries} model={model} />
       <EntryCard title="我的服务" entries={serviceEntries} model={model} />
-      {model.collectList.length > 0 ? (
+      {model.recommended.length > 0 ? (
         <View style={[cardStyles.card, styles.recommended]}>
           <AppText style={cardStyles.title}>为您甄选</AppText>
         </View>

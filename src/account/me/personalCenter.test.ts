@@ -91,7 +91,7 @@ test('recommended goods are asked for once, for visitors too', async () => {
   await model.getData();
   const calls = app.operator.callsTo('member/RecommendGoods');
   expect(calls.map(({ body }) => body)).toEqual([{ uid: 0, vipLevel: 0 }]);
-  expect(model.collectList.length).toBeGreaterThan(0);
+  expect(model.recommended.length).toBeGreaterThan(0);
 });
 
 test('a record full of nonsense is an empty record', () => {

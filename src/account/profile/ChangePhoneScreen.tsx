@@ -15,7 +15,7 @@ export const ChangePhoneScreen = defineScreen({
   params: { refreshData: param.callback<() => void>() },
   model: (context, { refreshData }) => new MobileChange(context, { refreshData, areaCode: (sms) => sms.areaCode }),
   view: ({ model: { sms, exit, isRequesting, save } }) => (
-    <FormPage busy={isRequesting()} bar={<NavBar title="修改手机号" lineColor={color.clear} />}>
+    <FormPage busy={isRequesting} bar={<NavBar title="修改手机号" lineColor={color.clear} />}>
       <View style={styles.head}>
         <AppText size="figure">请输入新手机号</AppText>
         <AppText size="note" tone="hint">

@@ -3,6 +3,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { ChangePhoneNumberUrl } from '../../core/api/mainPaths';
 import { messageOf } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { makeModel } from '../../core/util/makeModel';
 import { SavedExit } from './SavedExit';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
@@ -21,6 +22,7 @@ export class MobileChange {
     needs: Needs,
     private readonly options: Options,
   ) {
+    makeModel(this);
     this.sms = new SmsCode(needs, {
       say: needs.HUD.showOnTop,
       extra: (sms) => ({ areaCode: options.areaCode(sms) }),
@@ -28,11 +30,13 @@ export class MobileChange {
     this.exit = new SavedExit(needs, options.refreshData);
   }
 
-  readonly isRequesting = () => this.sms.sending.busy || this.exit.isRequesting;
+  get isRequesting(): boolean {
+    return this.sms.sending.busy || this.exit.isRequesting;
+  }
 
-  readonly save = (): Promise<void> => {
+  save(): Promise<void> {
     const { phoneNumber: mobile, code } = this.sms;
     const body = { mobile, areaCode: this.options.areaCode(this.sms), code };
     return this.exit.save(BaseUrl + ChangePhoneNumberUrl, body, { say: messageOf, stay: 2000 });
-  };
+  }
 }

@@ -10,12 +10,13 @@ import { makeModel } from '../../core/util/makeModel';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Choice = { sex?: number; address?: string };
+type Sheet = 'gender' | 'region';
 
 /** The member's profile. A choice shows at once, and goes again when the server refuses it. */
 export class ProfileModel {
   readonly member: Loader<MemberRecord>;
-  isShowModelGender = false;
-  modalVisible = false;
+  /** What is being chosen. */
+  sheet: Sheet | undefined = undefined;
   /** What was chosen over which record: the next record replaces it. */
   private chosen: { over: MemberRecord | undefined; choice: Choice } | undefined = undefined;
   private readonly saving = new Latch();
@@ -58,21 +59,22 @@ export class ProfileModel {
     this.needs.navigator.push('memberInfoDetermine', { type: 'nickname', refreshData: this.reload });
   }
 
-  showGenders(show: boolean): void {
-    this.isShowModelGender = show && !this.saving.busy;
+  /** Nothing else is chosen until the last choice is saved. */
+  open(sheet: Sheet): void {
+    if (!this.saving.busy) this.sheet = sheet;
   }
 
-  showRegions(show: boolean): void {
-    this.modalVisible = show && !this.saving.busy;
+  close(): void {
+    this.sheet = undefined;
   }
 
   async chooseGender(sex: number): Promise<void> {
-    this.showGenders(false);
+    this.close();
     await this.save({ sex });
   }
 
   async chooseRegion({ province, city, area }: Regions): Promise<void> {
-    this.showRegions(false);
+    this.close();
     if (province.name) await this.save({ address: [province, city, area].map(({ name }) => name ?? '').join('') });
   }
 

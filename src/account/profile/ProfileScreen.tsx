@@ -30,23 +30,23 @@ const Profile = observer(function Profile({ model, member }: { model: ProfileMod
           <Row title="姓名" value={member.name} />
           <Row title="昵称" value={member.nickName} onPress={model.editNickname} />
           <Row title="手机号" value={member.mobile} />
-          <Row title="性别" value={model.genderText} onPress={() => model.showGenders(true)} />
-          <Row title="所在地区" value={model.address} onPress={() => model.showRegions(true)} />
+          <Row title="性别" value={model.genderText} onPress={() => model.open('gender')} />
+          <Row title="所在地区" value={model.address} onPress={() => model.open('region')} />
         </Rows>
       </Card>
       <WheelSheet
-        visible={model.isShowModelGender}
+        visible={model.sheet === 'gender'}
         columns={[genders]}
         selected={[model.currentGender]}
         confirmTitle="确认"
         onConfirm={([sex = 0]) => void model.chooseGender(sex)}
-        onClose={() => model.showGenders(false)}
+        onClose={model.close}
       />
       <AddressSheet
-        visible={model.modalVisible}
+        visible={model.sheet === 'region'}
         maxLevel={3}
         onAddressSelected={(regions) => void model.chooseRegion(regions)}
-        onClose={() => model.showRegions(false)}
+        onClose={model.close}
       />
     </ScrollView>
   );

@@ -131,28 +131,28 @@ test('the region goes as three names', async () => {
 
 test.each(['', ' ', '0', '000'])('%j is no invitation code', (inviteCode) => {
   const { app, editor } = edit('changeLeader', '13800000001');
-  if (editor.page !== 'leader') throw new Error('no leader page');
+  if (editor.page !== 'inviter') throw new Error('no inviter page');
   editor.model.sms.setCode('8888');
   editor.model.setInviteCode(inviteCode);
-  editor.model.onBotton();
-  expect(editor.model.modalLeader).toBe(false);
+  editor.model.submit();
+  expect(editor.model.asksToConfirm).toBe(false);
   expect(app.HUD.text).toBe('验证码和邀请必填...');
 });
 
 test('a changed inviter closes the page after two seconds, and one tap sends one change', async () => {
   jest.useFakeTimers();
   const { app, member, editor, refreshData, isOpen } = edit('changeLeader', '13800000001');
-  if (editor.page !== 'leader') throw new Error('no leader page');
+  if (editor.page !== 'inviter') throw new Error('no inviter page');
   const { model } = editor;
   app.operator.state.smsCodes.set('13800000001', '8888');
   model.sms.setCode('8888');
   model.setInviteCode('666888');
-  model.onBotton();
-  void model.onConfirmLeader();
-  void model.onConfirmLeader();
+  model.submit();
+  void model.confirm();
+  void model.confirm();
   await jest.advanceTimersByTimeAsync(1900);
   expect(isOpen()).toBe(true);
-  void model.onConfirmLeader();
+  void model.confirm();
   await jest.advanceTimersByTimeAsync(200);
   expect(isOpen()).toBe(false);
   expect(refreshData).toHaveBeenCalledTimes(1);

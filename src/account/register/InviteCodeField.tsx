@@ -1,22 +1,29 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { Field } from '../form/Field';
+import { InviteHelpDialog } from './InviteHelpDialog';
 
-type Props = { value: string; onChangeText: (text: string) => void; onHelp: () => void };
+type Props = { value: string; onChangeText: (text: string) => void };
 
-export function InviteCodeField({ onHelp, ...input }: Props) {
+/** Also tells where to get a code. */
+export function InviteCodeField(input: Props) {
+  const [explains, setExplains] = useState(false);
   return (
-    <Field
-      placeholder="输入邀请码"
-      {...input}
-      trailing={
-        <Touch accessibilityLabel="如何获取邀请码" style={styles.help} onPress={onHelp}>
-          <Icon name="circle-question-mark" size={18} tone="hint" />
-        </Touch>
-      }
-    />
+    <>
+      <Field
+        placeholder="输入邀请码"
+        {...input}
+        trailing={
+          <Touch accessibilityLabel="如何获取邀请码" style={styles.help} onPress={() => setExplains(true)}>
+            <Icon name="circle-question-mark" size={18} tone="hint" />
+          </Touch>
+        }
+      />
+      <InviteHelpDialog visible={explains} onClose={() => setExplains(false)} />
+    </>
   );
 }
 

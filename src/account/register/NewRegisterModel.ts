@@ -24,10 +24,9 @@ export class NewRegisterModel {
   readonly steward: StewardLookup;
   readonly registering = new Latch();
   invitationCode = '';
-  /** 0 while the number is no member's, as far as is known. */
-  isShowinitCode = 0;
+  /** Whether the number is a member's, as far as is known. */
+  isMember = false;
   isAgree = true;
-  isShowAgreement = false;
   guessPic = '';
   memberPic = '';
   private readonly latestCheck: Latest;
@@ -40,10 +39,6 @@ export class NewRegisterModel {
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ areaCode }) => ({ areaCode }) });
     this.steward = new StewardLookup(needs, needs.HUD.showOnTop);
     this.latestCheck = needs.life.latest();
-  }
-
-  get isVisitor(): boolean {
-    return this.isShowinitCode === 0;
   }
 
   async start(): Promise<void> {
@@ -72,14 +67,6 @@ export class NewRegisterModel {
     this.isAgree = !this.isAgree;
   }
 
-  showAgreement(): void {
-    this.isShowAgreement = true;
-  }
-
-  hideAgreement(): void {
-    this.isShowAgreement = false;
-  }
-
   logIn(): void {
     this.needs.navigator.replace('accountLogin');
   }
@@ -97,7 +84,7 @@ export class NewRegisterModel {
 
   private async checkUser(phoneNumber: string): Promise<void> {
     const outcome = await this.latestCheck(askKnownUser(this.needs.api, phoneNumber));
-    if (outcome?.reply) this.isShowinitCode = isOk(outcome) ? asNumber(outcome.reply.exists) : 0;
+    if (outcome?.reply) this.isMember = isOk(outcome) && asNumber(outcome.reply.exists) !== 0;
   }
 
   private async bindWeChat(): Promise<void> {

@@ -4,11 +4,12 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { NavBar } from '../../components/bars/NavBar';
+import { CheckMark } from '../../components/forms/CheckMark';
 import { width } from '../../components/kit/sizes';
 import { color, room, type } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { AgreementDialog } from '../login/agreement/AgreementDialog';
+import { AgreementLink } from '../login/agreement/AgreementLink';
 import { Field } from '../form/Field';
 import { CodeField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
@@ -29,19 +30,19 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
   const { busy } = model.registering;
   return (
     <FormPage busy={busy} bar={<NavBar title="注册" lineColor={color.clear} />}>
-      <Picture source={model.isVisitor ? model.guessPic : model.memberPic} placeholder={null} style={styles.header} />
+      <Picture source={model.isMember ? model.memberPic : model.guessPic} placeholder={null} style={styles.header} />
       <AppText style={styles.greeting}>您好，您距离领取奖品就差一步哦！</AppText>
       <ContryRow sms={sms} />
       <PhoneField sms={sms} placeholder="请输入正确的手机号码" maxLength={undefined} onBlur={model.leavePhone} />
       <CodeField sms={sms} placeholder="请输入验证码" maxLength={undefined} idle="发送验证码" />
-      {model.isVisitor ? (
+      {model.isMember ? null : (
         <Field
           placeholder="邀请码(选填)"
           value={model.invitationCode}
           onChangeText={model.setInvitationCode}
           onBlur={model.leaveInvitationCode}
         />
-      ) : null}
+      )}
       <StewardPanel steward={model.steward} />
       <SubmitButton title="注册账号" onPress={model.submit} />
       <View style={styles.row}>
@@ -55,24 +56,19 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
           style={styles.agree}
           onPress={model.toggleAgree}
         >
-          <Picture source={model.isAgree ? ticked() : unticked()} style={styles.box} />
+          <CheckMark checked={model.isAgree} />
           <AppText style={styles.note}>同意</AppText>
         </Touch>
-        <TextLink title="服务协议" ink={color.accentText} onPress={model.showAgreement} />
+        <AgreementLink ink={color.accentText} />
       </View>
-      <AgreementDialog visible={model.isShowAgreement} onClose={model.hideAgreement} />
     </FormPage>
   );
 }
-
-const ticked = () => require('../../resource/imgs/account/agreed.png') as number;
-const unticked = () => require('../../resource/imgs/account/notAgreed.png') as number;
 
 const styles = StyleSheet.create({
   header: { width, height: width * 0.464, marginHorizontal: -room.xl, marginTop: -room.xl, backgroundColor: color.page },
   greeting: { marginVertical: 18, ...type.body, fontWeight: '600', textAlign: 'center', color: color.text },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
-  agree: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, paddingLeft: 12 },
-  box: { width: 18, height: 18, marginRight: 6 },
+  agree: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, marginVertical: -12, paddingLeft: 12 },
   note: { ...type.body, color: color.soft },
 });

@@ -16,7 +16,6 @@ export class RegisterModel {
   readonly registering = new Latch();
   invitationCode = '';
   pwd = '';
-  isVisiable = false;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
@@ -33,14 +32,6 @@ export class RegisterModel {
 
   setPwd(text: string): void {
     this.pwd = text;
-  }
-
-  showHelp(): void {
-    this.isVisiable = true;
-  }
-
-  hideHelp(): void {
-    this.isVisiable = false;
   }
 
   async submit(): Promise<void> {

@@ -12,7 +12,6 @@ import { CodeField, PasswordField, PhoneField } from '../form/fields';
 import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { InviteCodeField } from './InviteCodeField';
-import { InviteHelpDialog } from './InviteHelpDialog';
 import { RegisterModel } from './RegisterModel';
 
 export const RegisterScreen = defineScreen({
@@ -23,7 +22,7 @@ export const RegisterScreen = defineScreen({
       bar={<NavBar title="注册Quilo" lineColor={color.clear} leftElment={null} rightElment={<CloseButton />} />}
     >
       <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
-      <InviteCodeField value={model.invitationCode} onChangeText={model.setInvitationCode} onHelp={model.showHelp} />
+      <InviteCodeField value={model.invitationCode} onChangeText={model.setInvitationCode} />
       <PhoneField sms={model.sms} placeholder="填写手机号" keyboardType="default" />
       <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
       <PasswordField
@@ -34,7 +33,6 @@ export const RegisterScreen = defineScreen({
         onChangeText={model.setPwd}
       />
       <SubmitButton title="完成·注册" onPress={model.submit} />
-      <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
     </FormPage>
   ),
 });

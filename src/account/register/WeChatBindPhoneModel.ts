@@ -18,10 +18,9 @@ type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'session
 export class WeChatBindPhoneModel {
   readonly sms: SmsCode;
   readonly binding = new Latch();
-  /** 0 while an invitation code is asked for. */
-  isShowinitCode = 0;
+  /** Only of a number that is no member's yet. */
+  asksInvitation = false;
   inviteCode = '';
-  isVisiable = false;
   private readonly mapId: MapId;
   private readonly latestCheck: Latest;
 
@@ -30,7 +29,7 @@ export class WeChatBindPhoneModel {
     { type, mapId }: { type: number; mapId: MapId },
   ) {
     makeModel(this);
-    this.isShowinitCode = type === 1 ? 0 : 1;
+    this.asksInvitation = type === 1;
     this.mapId = mapId;
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
     this.latestCheck = needs.life.latest();
@@ -44,19 +43,11 @@ export class WeChatBindPhoneModel {
     this.inviteCode = text;
   }
 
-  showHelp(): void {
-    this.isVisiable = true;
-  }
-
-  hideHelp(): void {
-    this.isVisiable = false;
-  }
-
   async checkUser(): Promise<void> {
     const { phoneNumber } = this.sms;
     if (phoneFault(phoneNumber)) return;
     const outcome = await this.latestCheck(askKnownUser(this.needs.api, phoneNumber));
-    if (outcome && isOk(outcome)) this.isShowinitCode = asNumber(outcome.reply.exists);
+    if (outcome && isOk(outcome)) this.asksInvitation = asNumber(outcome.reply.exists) === 0;
   }
 
   async submit(): Promise<void> {
@@ -65,7 +56,7 @@ export class WeChatBindPhoneModel {
     const fault = phoneFault(phoneNumber);
     if (fault) HUD.showOnTop(fault);
     else if (!code) HUD.showOnTop('请输入验证码!');
-    else if (this.isShowinitCode === 0 && !this.inviteCode) HUD.showOnTop('请输入邀请码!');
+    else if (this.asksInvitation && !this.inviteCode) HUD.showOnTop('请输入邀请码!');
     else await this.binding.run(this.request);
   }
 

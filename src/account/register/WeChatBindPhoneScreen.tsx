@@ -7,7 +7,6 @@ import { FormPage } from '../form/FormPage';
 import { SubmitButton } from '../form/SubmitButton';
 import { readMapId } from '../login/mapId';
 import { InviteCodeField } from './InviteCodeField';
-import { InviteHelpDialog } from './InviteHelpDialog';
 import { WeChatBindPhoneModel } from './WeChatBindPhoneModel';
 
 export const WeChatBindPhoneScreen = defineScreen({
@@ -17,11 +16,8 @@ export const WeChatBindPhoneScreen = defineScreen({
     <FormPage busy={model.isRequesting} coversBar bar={<NavBar title="绑定手机号" lineColor={color.clear} />}>
       <PhoneField sms={model.sms} onBlur={model.checkUser} />
       <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
-      {model.isShowinitCode === 0 ? (
-        <InviteCodeField value={model.inviteCode} onChangeText={model.setInviteCode} onHelp={model.showHelp} />
-      ) : null}
+      {model.asksInvitation ? <InviteCodeField value={model.inviteCode} onChangeText={model.setInviteCode} /> : null}
       <SubmitButton title="绑定" onPress={model.submit} />
-      <InviteHelpDialog visible={model.isVisiable} onClose={model.hideHelp} />
     </FormPage>
   ),
 });

@@ -22,7 +22,7 @@ test('the check of the latest number decides, however late that of an older one 
   await settled();
   release();
   await settled();
-  expect(model.isVisitor).toBe(true);
+  expect(model.isMember).toBe(false);
 
   const binding = new WeChatBindPhoneModel(app.openScreen('weChatBindPhone'), { type: 1, mapId: 1 });
   const releaseAgain = app.operator.switches.hold(`check/${newcomer}`);
@@ -32,7 +32,7 @@ test('the check of the latest number decides, however late that of an older one 
   await binding.checkUser();
   releaseAgain();
   await older;
-  expect(binding.isShowinitCode).toBe(1);
+  expect(binding.asksInvitation).toBe(false);
 });
 
 test('a steward who is no longer shown is not sent; a lost answer takes none away', async () => {

@@ -8,7 +8,7 @@ import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { CertificatePage } from './CertificatePage';
 import { openEditor, type Editor } from './editors';
-import { LeaderPage } from './LeaderPage';
+import { InviterPage } from './InviterPage';
 import { MobilePage } from './MobilePage';
 import { RegionPage } from './RegionPage';
 import { TextPage } from './TextPage';
@@ -22,7 +22,7 @@ export const FieldEditorScreen = defineScreen({
       <NavBar title={model.title} />
       <View style={styles.page}>
         <Page editor={model} />
-        <LoadingView isShow={model.isRequesting()} />
+        <LoadingView isShow={model.request.isRequesting} />
       </View>
     </View>
   ),
@@ -38,8 +38,8 @@ const Page = observer(function Page({ editor }: { editor: Editor }) {
       return <CertificatePage exit={editor.model} />;
     case 'mobile':
       return <MobilePage model={editor.model} />;
-    case 'leader':
-      return <LeaderPage model={editor.model} />;
+    case 'inviter':
+      return <InviterPage model={editor.model} />;
     case 'none':
       return null;
   }

@@ -2,16 +2,17 @@ import { askPhoto } from '../../../components/photos/askPhoto';
 import { BaseUrl } from '../../../core/api/hosts';
 import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
+import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
 import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../../core/util/read';
-import { RealNameModel } from './RealNameModel';
+import { photosKey, RealNameModel } from './RealNameModel';
 
 type Needs = Pick<
   ScreenContext,
-  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'
+  'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'session' | 'storage'
 >;
 
 export const photoSlots = ['foregroundImage', 'backgroundImage', 'holdImage'] as const;
@@ -24,15 +25,15 @@ const missing: Record<PhotoSlot, string> = {
   backgroundImage: '请上传身份证背面照',
   holdImage: '请上传手持证件照',
 };
-const cacheKey = 'identification';
 const mostAttempts = 5;
 
 /** The server reads name and number from three photos; the member then confirms them. */
 export class IdentificationModel {
   /** The server's word on this member; it may ask for the name instead of photos. */
   readonly status: Loader<{ isVerified: boolean; realName?: RealNameModel }>;
-  isShow = false;
   photos = noPhotos;
+  /** Photos are being read, here or by the server. */
+  readonly reading = new Latch();
   /** The slot that a photo is being chosen for. */
   choosing: PhotoSlot | undefined = undefined;
 
@@ -60,7 +61,7 @@ export class IdentificationModel {
       this.photos = noPhotos;
     });
     this.needs.life.onReturn(() => void this.leaveWhenVerified());
-    await Promise.all([this.status.load(), this.readCache()]);
+    await Promise.all([this.status.load(), this.reading.run(this.readCache)]);
   }
 
   choose(slot: PhotoSlot | undefined): void {
@@ -76,14 +77,17 @@ export class IdentificationModel {
   }
 
   async next(): Promise<void> {
-    const { api, HUD, navigator, requireLogin } = this.needs;
     const empty = photoSlots.find((slot) => !this.photos[slot]);
-    if (empty) return HUD.show(missing[empty]);
-    if (this.isShow) return;
-    this.isShow = true;
+    if (empty) this.needs.HUD.show(missing[empty]);
+    else await this.reading.run(this.recognise);
+  }
+
+  private async recognise(): Promise<void> {
+    const { api, HUD, navigator, requireLogin, session } = this.needs;
     const { foregroundImage: frontImg, backgroundImage: backImg, holdImage: thirdImg } = this.photos;
-    const outcome = await api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
-    this.isShow = false;
+    const answer = api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
+    const outcome = await session.unlessChanged(answer);
+    if (!outcome) return;
     if (outcome.kind === 'expired') requireLogin({ toast: false });
     if (!isOk(outcome)) return HUD.show(messageOf(outcome));
     if (!outcome.reply.data) return HUD.show('智能识别身份失败, 请重新上传证件照');
@@ -97,7 +101,7 @@ export class IdentificationModel {
 
   private setImage(slot: PhotoSlot, photo: string): void {
     this.photos = { ...this.photos, [slot]: photo };
-    this.needs.storage.saveJsonObject(cacheKey, this.photos).catch(() => undefined);
+    this.needs.storage.saveJsonObject(photosKey, this.photos).catch(() => undefined);
   }
 
   /** Name and number were confirmed on the page above. */
@@ -114,15 +118,12 @@ export class IdentificationModel {
   private async readCache(): Promise<void> {
     const { appStore, storage } = this.needs;
     const { token } = appStore;
-    this.isShow = true;
-    const cached = asRecord(await storage.getJsonObject(cacheKey).catch(() => undefined));
-    this.isShow = false;
+    const cached = asRecord(await storage.getJsonObject(photosKey).catch(() => undefined));
     if (token !== appStore.token) return;
-    const [foregroundImage, backgroundImage, holdImage] = photoSlots.map((slot) => asText(cached[slot])) as [
-      string,
-      string,
-      string,
-    ];
-    this.photos = { foregroundImage, backgroundImage, holdImage };
+    this.photos = {
+      foregroundImage: asText(cached.foregroundImage),
+      backgroundImage: asText(cached.backgroundImage),
+      holdImage: asText(cached.holdImage),
+    };
   }
 }

@@ -63,7 +63,7 @@ const Photos = observer(function Photos({ model }: { model: IdentificationModel 
         onPick={(from) => void model.pick(from)}
         onClose={() => model.choose(undefined)}
       />
-      <LoadingView isShow={model.isShow} />
+      <LoadingView isShow={model.reading.busy} />
     </>
   );
 });

@@ -1,19 +1,28 @@
 import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { IdentifyConfirmUrl } from '../../../core/api/shopPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
+import { Latch } from '../../../core/screen/Latch';
 import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber } from '../../../core/util/read';
 
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'storage'>;
+type Needs = Pick<
+  ScreenContext,
+  'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'session' | 'storage'
+>;
+
+/** Where the device keeps the photos of the identity card until it is confirmed. */
+export const photosKey = 'identification';
+const mismatchCode = 100;
 
 /** Name and number go to the server as typed; it alone knows whether they belong together. */
 export class RealNameModel {
-  authStatus = false;
-  isLoading = false;
-  isShowAlert = false;
+  isVerified = false;
+  /** Name and number do not belong together. */
+  isMismatch = false;
   userName = '';
+  readonly submitting = new Latch();
 
   constructor(
     private readonly needs: Needs,
@@ -32,36 +41,40 @@ export class RealNameModel {
   }
 
   closeAlert(): void {
-    this.isShowAlert = false;
+    this.isMismatch = false;
   }
 
   leave(): void {
     this.needs.navigator.pop();
   }
 
+  async submit(): Promise<void> {
+    const { HUD } = this.needs;
+    if (!this.userName) HUD.show('请输入姓名');
+    else if (!this.idNumber) HUD.show('请输入证件号码');
+    else await this.submitting.run(this.request);
+  }
+
+  private async request(): Promise<void> {
+    const { api, appStore, events, HUD, requireLogin, session, storage } = this.needs;
+    const body = { identifyNo: this.idNumber, trueName: this.userName };
+    const answer = api.post(LunvikShopBaseUrl + IdentifyConfirmUrl, body, { as: 'member' });
+    const outcome = await session.unlessChanged(answer);
+    if (!outcome) return;
+    if (isOk(outcome)) {
+      this.isVerified = true;
+      // The photos have done their work.
+      storage.remove(photosKey).catch(() => undefined);
+      events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
+    } else if (asNumber(outcome.reply?.code) === mismatchCode) this.isMismatch = true;
+    else HUD.show(messageOf(outcome));
+    if (outcome.kind === 'expired') requireLogin({ toast: false });
+  }
+
   private forget(): void {
     this.userName = '';
     this.idNumber = '';
-    this.authStatus = false;
-  }
-
-  async submit(): Promise<void> {
-    const { api, appStore, events, HUD, requireLogin, storage } = this.needs;
-    if (!this.userName) return HUD.show('请输入姓名');
-    if (!this.idNumber) return HUD.show('请输入证件号码');
-    if (this.isLoading) return;
-    this.isLoading = true;
-    const body = { identifyNo: this.idNumber, trueName: this.userName };
-    const outcome = await api.post(LunvikShopBaseUrl + IdentifyConfirmUrl, body, { as: 'member' });
-    this.isLoading = false;
-    if (isOk(outcome)) {
-      this.authStatus = true;
-      // The photos have done their work.
-      storage.remove('identification').catch(() => undefined);
-      events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
-    } else if (asNumber(outcome.reply?.code) === 100) this.isShowAlert = true;
-    else HUD.show(messageOf(outcome));
-    if (outcome.kind === 'expired') requireLogin({ toast: false });
+    this.isVerified = false;
   }
 }
 

@@ -26,8 +26,8 @@ export const RealNameScreen = defineScreen({
 export const RealNameView = observer(function RealNameView({ model }: { model: RealNameModel }) {
   return (
     <Page title="实名认证">
-      {model.authStatus ? <Verified model={model} /> : <Form model={model} />}
-      <LoadingView isShow={model.isLoading} />
+      {model.isVerified ? <Verified model={model} /> : <Form model={model} />}
+      <LoadingView isShow={model.submitting.busy} />
     </Page>
   );
 });
@@ -59,7 +59,7 @@ const Form = observer(function Form({ model }: { model: RealNameModel }) {
       <AppText size="note" tone="hint" style={styles.note}>
         注：实名信息一经认证不可修改
       </AppText>
-      <Dialog visible={model.isShowAlert} onClose={model.closeAlert}>
+      <Dialog visible={model.isMismatch} onClose={model.closeAlert}>
         <Question title="提示" text="实名信息校验失败，请重新输入" answers={[{ title: '确定', onPress: model.closeAlert }]} />
       </Dialog>
     </KeyboardScroll>

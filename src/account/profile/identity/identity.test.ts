@@ -91,19 +91,34 @@ test('the server judges name and number; a match drops the photos and tells the 
   expect(app.HUD.text).toBe('请输入姓名');
   model.setUserName('周远');
   await model.submit();
-  expect(model).toMatchObject({ isShowAlert: true, authStatus: false, idNumber: '123' });
+  expect(model).toMatchObject({ isMismatch: true, isVerified: false, idNumber: '123' });
 
   model.setIdNumber('11010119900307109X');
   app.operator.switches.set('identifyConfirm', { status: 500 }, { times: 1 });
   await model.submit();
-  expect(model).toMatchObject({ isLoading: false, authStatus: false });
+  expect([model.submitting.busy, model.isVerified]).toEqual([false, false]);
   await model.submit();
-  expect(model.authStatus).toBe(true);
+  expect(model.isVerified).toBe(true);
   expect(told).toHaveBeenCalledTimes(1);
   expect(await app.storage.getAllKeys()).not.toContain('identification');
 
   app.session.logout();
-  expect(model).toMatchObject({ userName: '', idNumber: '', authStatus: false });
+  expect(model).toMatchObject({ userName: '', idNumber: '', isVerified: false });
+});
+
+test('the answer to a former member is not shown to the next', async () => {
+  const app = createTestApp();
+  app.logIn('13800000002');
+  const model = new RealNameModel(app.openScreen('IdentificationConfirmPage'), '11010119900307109X');
+  model.setUserName('周远');
+  const { model: page } = await open(app);
+  await photograph(page);
+  const releases = ['identifyCheck', 'identifyConfirm'].map((path) => app.operator.switches.hold(path));
+  const late = [page.next(), model.submit()];
+  app.logIn('13800000003');
+  releases.forEach((release) => release());
+  await Promise.all(late);
+  expect([model.isVerified, app.routeIds()]).toEqual([false, ['mainPage', 'IdentificationConfirmPage', 'IdentificationPage']]);
 });
 
 test.each([

@@ -9,9 +9,9 @@ import { SavedExit } from '../SavedExit';
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
 /** Another inviter for this member. Only the server knows whether the change is still allowed. */
-export class LeaderChange {
+export class InviterChange {
   inviteCode = '';
-  modalLeader = false;
+  asksToConfirm = false;
   readonly sms: SmsCode;
   readonly exit: SavedExit;
 
@@ -25,7 +25,7 @@ export class LeaderChange {
     this.exit = new SavedExit(needs, refreshData);
   }
 
-  isRequesting(): boolean {
+  get isRequesting(): boolean {
     return this.sms.sending.busy || this.exit.isRequesting;
   }
 
@@ -33,18 +33,18 @@ export class LeaderChange {
     this.inviteCode = text;
   }
 
-  onBotton(): void {
+  submit(): void {
     // Blank texts and all forms of zero are numbers equal to 0, and no invitation codes.
     if (!this.sms.code || Number(this.inviteCode) === 0) this.needs.HUD.showOnTop('验证码和邀请必填...');
-    else this.modalLeader = true;
+    else this.asksToConfirm = true;
   }
 
   cancel(): void {
-    this.modalLeader = false;
+    this.asksToConfirm = false;
   }
 
-  async onConfirmLeader(): Promise<void> {
-    this.modalLeader = false;
+  async confirm(): Promise<void> {
+    this.asksToConfirm = false;
     const { code, phoneNumber: mobile } = this.sms;
     await this.exit.save(
       BaseUrl + changeParent,

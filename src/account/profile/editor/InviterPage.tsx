@@ -10,9 +10,9 @@ import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { CodeRow } from '../../../components/sms/CodeRow';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
-import type { LeaderChange } from './LeaderChange';
+import type { InviterChange } from './InviterChange';
 
-export const LeaderPage = observer(function LeaderPage({ model }: { model: LeaderChange }) {
+export const InviterPage = observer(function InviterPage({ model }: { model: InviterChange }) {
   const { sms, exit } = model;
   return (
     <EditorPage>
@@ -30,14 +30,14 @@ export const LeaderPage = observer(function LeaderPage({ model }: { model: Leade
         />
       </Card>
       <Hint strong>注册5天内的用户只可更换上级一次,请谨慎操作</Hint>
-      <PrimaryButton title="提交" busy={exit.busy} style={pageStyles.button} onPress={model.onBotton} />
-      <Dialog visible={model.modalLeader} onClose={model.cancel}>
+      <PrimaryButton title="提交" busy={exit.busy} style={pageStyles.button} onPress={model.submit} />
+      <Dialog visible={model.asksToConfirm} onClose={model.cancel}>
         <Question
           title="更换上级领导"
           text={'新注册5天内的用户只可更换上级一次\n请谨慎操作'}
           answers={[
             { title: '取消', quiet: true, onPress: model.cancel },
-            { title: '确定', onPress: () => void model.onConfirmLeader() },
+            { title: '确定', onPress: () => void model.confirm() },
           ]}
         />
       </Dialog>
