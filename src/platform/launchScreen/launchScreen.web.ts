@@ -1,10 +1,10 @@
 const own = document.getElementById('launch');
-const svg = own?.querySelector('svg')?.outerHTML ?? '';
+const drawn = own?.querySelector('svg');
 
 /** The page brings a picture that covers the app until it is taken off. */
 export const launchScreen = {
   keep: () => undefined,
   hide: () => own?.remove(),
   /** The same picture once more, without a request. */
-  picture: () => ({ uri: `data:image/svg+xml,${encodeURIComponent(svg)}` }) as unknown as number,
+  picture: () => ({ uri: `data:image/svg+xml,${encodeURIComponent(drawn?.outerHTML ?? '')}` }) as unknown as number,
 };
