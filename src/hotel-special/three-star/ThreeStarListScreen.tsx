@@ -44,7 +44,7 @@ export const ThreeStarListScreen = defineScreen({
             </ListBar>
           </View>
         </View>
-        {districts.length ? (
+        {districts.length > 0 || search.pager.state === 'loading' ? (
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   head: { backgroundColor: color.member },
   picture: { width, height: Math.round((width * 310) / 750) },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  districts: { flexGrow: 0, backgroundColor: color.card },
+  // Its room is there before the districts are.
+  districts: { flexGrow: 0, minHeight: 48, backgroundColor: color.card },
   chips: { paddingHorizontal: room.m, paddingVertical: room.s },
   price: { alignItems: 'flex-end' },
   night: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
