@@ -1,4 +1,4 @@
-import { BookingUrl, CreateHotelOrederUrl } from '../../src/core/api/shopPaths';
+import { BookingUrl, CreateHotelOrederUrl, SamBookingUrl, SamCreateOrderUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
@@ -59,7 +59,7 @@ function quote(offer: Offer, member: Member, state: State) {
 export function bookingEndpoints(op: Operator): void {
   for (const [path, recommended] of [
     [BookingUrl, false],
-    ['hotel/samBooking', true],
+    [SamBookingUrl, true],
   ] as const) {
     op.onMember('POST', at.shop + path, (call, state) => {
       if (call.number('memberId') !== call.member.id) throw new Refusal('会员信息有误');
@@ -69,7 +69,7 @@ export function bookingEndpoints(op: Operator): void {
 
   for (const [path, recommended] of [
     [CreateHotelOrederUrl, false],
-    ['hotel/order/samCreate', true],
+    [SamCreateOrderUrl, true],
   ] as const) {
     op.onMember('POST', at.shop + path, (call, state) => {
       const { member } = call;

@@ -11,7 +11,7 @@ import { tours, type Tour } from './Tours';
 /** How many dates a tour's page names; its calendar has them all. */
 const shownDates = 8;
 
-export const journeyRecords = (state: State, tour: Tour) => {
+const journeyRecords = (state: State, tour: Tour) => {
   const all = state.get(tours);
   return tour.journeys.map((journey) => ({
     journeyId: journey.id,

@@ -23,17 +23,17 @@ import { ThreeStarListScreen } from './three-star/ThreeStarListScreen';
 
 type HotelStay = { hotelId: Id; arrivalDate?: Day; departureDate?: Day };
 type DayOfMonth = { month: number; day: number };
-type Pick<Value> = (value: Value) => void;
+type Take<Value> = (value: Value) => void;
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
     /** Begins with its own city and days, whatever it is given. */
     samsungList: Record<string, unknown>;
     /** Calls one of them at most, and closes. */
-    samsungArea: { cityCode: Id; setDistrict: Pick<Id>; setZone: Pick<Id>; setBranch: Pick<Id>; setKeyWord: Pick<string> };
+    samsungArea: { cityCode: Id; setDistrict: Take<Id>; setZone: Take<Id>; setBranch: Take<Id>; setKeyWord: Take<string> };
     samsungDetail: HotelStay;
     hotelHourList: { address?: HotelCity; lat?: number | ''; lang?: number | '' };
-    hourHotelDetail: { hotelId?: Id; year?: number; month?: number; day?: number; selectedDate?: object };
+    hourHotelDetail: { hotelId?: Id; year?: number; month?: number; day?: number };
     /** The day is written without zeros: "2027-1-5". */
     hourHotelOrder: Record<'hotelId' | 'roomTypeId' | 'ratePlanId' | 'roomId', Id> & DayOfMonth & { arrivalDate: string };
     /** `typeId` 33 takes a coupon off, 34 has a price for members; so in all four. */

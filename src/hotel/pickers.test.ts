@@ -3,10 +3,9 @@ import { createTestApp } from '../../test/testApp';
 import { CityPickerModel } from './cities/CityPickerModel';
 import { KeywordPickerModel } from './keywords/KeywordPickerModel';
 import { KeywordWordsModel } from './keywords/KeywordWordsScreen';
-import { beijing, type HotelCity } from './shared/hotelCity';
+import { bangkok, beijing, type HotelCity } from './shared/hotelCity';
 
 const stay = { from: '2026-12-28', to: '2026-12-30' };
-const bangkok: HotelCity = { id: 1, title: '曼谷', isGat: 2 };
 
 async function cities(openType = 0, app = createTestApp()) {
   const told: unknown[] = [];

@@ -11,11 +11,10 @@ type Props = {
   resetTitle?: string;
   /** Absent where a tap on a chip counts at once. */
   onConfirm?: () => void;
-  confirmTitle?: string;
 };
 
 /** Groups of chips, which count together once they are confirmed. */
-export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm, confirmTitle = '确定' }: Props) {
+export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm }: Props) {
   return (
     <>
       <ScrollView style={styles.parts} showsVerticalScrollIndicator={false}>
@@ -23,7 +22,7 @@ export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfir
       </ScrollView>
       <View style={styles.foot}>
         {onReset ? <PrimaryButton kind="quiet" title={resetTitle} style={styles.button} onPress={onReset} /> : null}
-        {onConfirm ? <PrimaryButton title={confirmTitle} style={styles.button} onPress={onConfirm} /> : null}
+        {onConfirm ? <PrimaryButton title="确定" style={styles.button} onPress={onConfirm} /> : null}
       </View>
     </>
   );

@@ -55,6 +55,11 @@ export class Filters<Choice extends object> {
     this.confirm();
   }
 
+  /** Nothing is wished any more. */
+  clear(): void {
+    this.choose(this.none);
+  }
+
   /** From outside the menus, such as another city; the list is not asked. */
   set(part: Partial<Choice>): void {
     this.chosen = { ...this.chosen, ...part };

@@ -12,7 +12,7 @@ import { PricePin } from './PricePin';
 const most = 20;
 const cardWidth = width * 0.8;
 
-export type MapPlace = { key: string; name: string; lat: number; lon: number; price: string; unit?: string };
+type MapPlace = { key: string; name: string; lat: number; lon: number; price: string; unit?: string };
 
 type Props<Row> = {
   rows: readonly Row[];

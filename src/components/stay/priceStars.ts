@@ -24,12 +24,16 @@ export const starLevels = [
   { value: '5', name: '五星豪华' },
 ];
 
+export const bandOf = ({ lowRate, highRate }: PriceStars) =>
+  priceBands.find((band) => band.lowRate === lowRate && band.highRate === highRate);
+
+export const starCodes = ({ starRate }: PriceStars): string[] => starRate.split(',').filter(Boolean);
+
 /** Titles of what is chosen, for a tab or a row; none for "不限". */
-export function priceStarTitles({ lowRate, highRate, starRate }: PriceStars): { price?: string; stars: string[] } {
-  const band = priceBands.findIndex((known) => known.lowRate === lowRate && known.highRate === highRate);
-  const codes = starRate.split(',').filter(Boolean);
+export function priceStarTitles(chosen: PriceStars): { price?: string; stars: string[] } {
+  const band = bandOf(chosen);
   return {
-    price: band > 0 ? priceBands[band]?.title : undefined,
-    stars: codes.flatMap((code) => starLevels.find(({ value }) => value === code)?.name ?? []),
+    price: band === priceBands[0] ? undefined : band?.title,
+    stars: starCodes(chosen).flatMap((code) => starLevels.find(({ value }) => value === code)?.name ?? []),
   };
 }

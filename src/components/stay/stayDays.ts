@@ -4,7 +4,7 @@ import { addDays, addMonths, nightsBetween, today, weekdayName, type Day } from 
 export type Stay = { from: Day; to: Day };
 
 /** Until six in the morning a room can still be had for the night that is ending. */
-export const isStillNight = (now = new Date()): boolean => now.getHours() < 6;
+const isStillNight = (now = new Date()): boolean => now.getHours() < 6;
 
 /** The first day on which a stay may begin. */
 export const firstNight = (now = new Date()): Day => addDays(today(now), isStillNight(now) ? -1 : 0);

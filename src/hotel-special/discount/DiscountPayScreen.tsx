@@ -1,4 +1,5 @@
 import type { NativePayment, PayEnd } from '../../components/pay/NativePayment';
+import { payWords } from '../../components/pay/payWords';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { SpecialPayUrl } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
@@ -15,12 +16,7 @@ import { PricedFoot } from '../shared/PricedFoot';
 import { discountKind } from './discountKinds';
 import { readCoupon, readPlan } from './readDiscount';
 
-const words: Record<PayEnd['outcome'], string> = {
-  paid: '支付成功!',
-  cancelled: '支付取消',
-  failed: '支付失败',
-  unknown: '支付结果未知，请在酒店订单中查看',
-};
+const words = payWords('支付结果未知，请在酒店订单中查看');
 
 export class DiscountPayModel {
   readonly payment: NativePayment;

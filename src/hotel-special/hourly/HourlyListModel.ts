@@ -16,7 +16,7 @@ import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel
 import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
 import { bookableDays } from '../../hotel/shared/bookableDays';
 
-export type HourlyHotel = HotelItem & { plans: HourPlan[] };
+type HourlyHotel = HotelItem & { plans: HourPlan[] };
 
 function readAreas({ data }: Json): PlaceKind[] {
   const { districts, business, stations, hospitals, colleges } = asRecord(data);

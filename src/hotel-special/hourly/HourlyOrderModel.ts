@@ -11,22 +11,21 @@ import { plainYuan } from '../../core/util/money';
 import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { bookingPrice, type BookingPrice } from '../../hotel/shared/bookingPrice';
 import { GuestForm } from '../../hotel/shared/GuestForm';
-import { plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
+import { plainDay, readHourPlan } from '../../hotel/shared/hourPlan';
 import { RoomBooking } from '../../hotel/shared/RoomBooking';
 import { readGuest, wantsLogin } from '../shared/guest';
 
-export type HoldTime = { time: string; msg: string };
+type HoldTime = { time: string; msg: string };
 type Room = Record<'hotelId' | 'roomTypeId' | 'ratePlanId' | 'roomId', Id>;
 
 function readQuote({ data }: Json) {
   const { member, ratePlan } = asRecord(data);
   const [row = {}] = asRecords(ratePlan);
-  const [plan] = readHourPlans([row]) as [HourPlan];
   const times = asRecords(row.choiceTime).map(({ time, msg }): HoldTime => ({ time: asText(time), msg: asText(msg) }));
-  return { guest: readGuest(member), plan, hotelName: asText(row.hotelName), times };
+  return { guest: readGuest(member), plan: readHourPlan(row), hotelName: asText(row.hotelName), times };
 }
 
-export type HourlyQuote = ReturnType<typeof readQuote>;
+type HourlyQuote = ReturnType<typeof readQuote>;
 
 export class HourlyOrderModel {
   readonly quote: Loader<HourlyQuote>;

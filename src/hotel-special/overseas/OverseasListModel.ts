@@ -24,7 +24,7 @@ const readRow = (row: Json) => ({
   isSellOut: asNumber(row.isSellOut) === 1,
 });
 
-export type OverseasHotelRow = ReturnType<typeof readRow>;
+type OverseasHotelRow = ReturnType<typeof readRow>;
 type Params = { address: HotelCity; stay: Stay; priceStars: PriceStars };
 
 export class OverseasListModel {

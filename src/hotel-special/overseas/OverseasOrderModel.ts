@@ -44,10 +44,8 @@ export class OverseasOrderModel {
     });
     this.quote = new Loader(needs, {
       ask: (api) => {
-        const { hotelId, arrivalDate, departureDate, adults, childAges, productId, rpType, cityId } = this.wish;
-        const stay = { hotelId, arrivalDate, departureDate, adults, childAges, productId, rpType };
         const choice = { cid: this.coupon?.cid ?? '', memberId: needs.appStore.id, roomNum: this.roomCount };
-        return api.post(BaseUrl + overseaHotelBookingUrl, { ...stay, ...choice, cityId });
+        return api.post(BaseUrl + overseaHotelBookingUrl, { ...this.offer, ...choice });
       },
       read: this.takeQuote,
       member: true,
@@ -106,8 +104,9 @@ export class OverseasOrderModel {
     return `${this.roomCount} ${this.coupon?.cid ?? ''}`;
   }
 
-  private get wish() {
-    const { stay, cityId, hotelName: _, ...room } = this.params;
+  /** What quote and creation call the offer, its stay and its party by. */
+  private get offer() {
+    const { stay, cityId, hotelName: _name, ...room } = this.params;
     return { ...room, arrivalDate: stay.from, departureDate: stay.to, cityId: cityId === '' ? undefined : cityId };
   }
 
@@ -131,20 +130,12 @@ export class OverseasOrderModel {
   }
 
   private body(price: string) {
-    const { cityId, hotelId, arrivalDate, departureDate, adults, childAges, productId, rpType } = this.wish;
     const { guests, phone, email } = this.form;
     return {
-      cityId,
-      hotelId,
-      arrivalDate,
-      departureDate,
-      adults,
-      childAges,
-      productId,
+      ...this.offer,
       customer: guests.map(({ surname, given }) => `${surname},${given}`),
       arriveTime: '14:00',
       mobile: phone || undefined,
-      rpType,
       roomNum: this.roomCount,
       cid: this.coupon?.cid ?? '',
       price: asNumber(price),

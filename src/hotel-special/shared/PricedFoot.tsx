@@ -10,7 +10,7 @@ import { PayFoot } from '../../components/pay/PayFoot';
 import { plainYuan } from '../../core/util/money';
 
 /** What makes up a price, in cents. */
-export type PriceLine = readonly [label: string, amount: number];
+type PriceLine = readonly [label: string, amount: number];
 
 type Props = {
   /** In cents; undefined until it is known. */

@@ -16,6 +16,7 @@ import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecords, asText, type Id } from '../../core/util/read';
+import { beijing } from '../../hotel/shared/hotelCity';
 import { WordBlock } from '../../hotel/shared/WordBlock';
 
 type Item = { title: string; districtId: Id; zoneId: Id; brandId: Id };
@@ -45,7 +46,7 @@ export class AreaPickerModel {
     private readonly params: Partial<ParamsOf<'samsungArea'>>,
   ) {
     makeModel(this);
-    const url = NewHotelBaseUrl + SamsungAreaUrl + pathSegment(params.cityCode || 1);
+    const url = NewHotelBaseUrl + SamsungAreaUrl + pathSegment(params.cityCode || beijing.id);
     this.groups = new Loader(needs, { ask: (api) => api.get(url), read: ({ data }) => readGroups(data) });
   }
 

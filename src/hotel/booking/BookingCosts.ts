@@ -13,6 +13,9 @@ type Booking = {
   isCardPlan: boolean;
 };
 
+/** The instant discount of who has brought others to the club, in yuan. */
+const invitersDiscount = 50;
+
 /** What a booking costs, with the coupon that the member wants. */
 export class BookingCosts {
   private chosen: HotelCoupon | undefined = undefined;
@@ -57,8 +60,9 @@ export class BookingCosts {
     const { quote, isSam, isCardPlan } = this.booking;
     const { hasCardType, hasAllowance, instantDiscount } = quote() ?? {};
     if (!price) return [];
-    const isMissed = instantDiscount === 50 && !hasAllowance;
-    const label = instantDiscount === 50 ? (isMissed ? '直推立减50！推起' : '直推立减') : '下单立减';
+    const isForInviting = instantDiscount === invitersDiscount;
+    const isMissed = isForInviting && !hasAllowance;
+    const label = isMissed ? '直推立减50！推起' : isForInviting ? '直推立减' : '下单立减';
     return [
       ...(hasCardType && isSam ? [{ label: '会员折扣', amount: price.discount }] : []),
       { label: '优惠券抵扣', amount: price.coupon },

@@ -1,6 +1,6 @@
 import { nightsOf } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { BookingUrl, CreateHotelOrederUrl } from '../../core/api/shopPaths';
+import { BookingUrl, CreateHotelOrederUrl, SamBookingUrl, SamCreateOrderUrl } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
 import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -14,9 +14,9 @@ import { isCardPlan, roomFields, type BookedRoom } from './bookedRoom';
 import { BookingCosts } from './BookingCosts';
 import { readQuote, type BookingQuote, type HotelCoupon } from './bookingQuote';
 
-const noPrice = '该房型暂不可预定，请选择其它房型';
+export const noPrice = '该房型暂不可预定，请选择其它房型';
 
-export type OpenSheet = 'rooms' | 'time' | 'coupon' | 'price';
+type OpenSheet = 'rooms' | 'time' | 'coupon' | 'price';
 
 export class HotelOrderModel {
   readonly quote: Loader<BookingQuote>;
@@ -32,7 +32,7 @@ export class HotelOrderModel {
   ) {
     makeModel(this);
     const { place, plan, isFree, roomId } = roomFields(params);
-    const url = LunvikShopBaseUrl + (params.isSam ? 'hotel/samBooking' : BookingUrl);
+    const url = LunvikShopBaseUrl + (params.isSam ? SamBookingUrl : BookingUrl);
     this.quote = new Loader(needs, {
       ask: (api) => {
         const { id: memberId, token } = needs.appStore;
@@ -125,7 +125,7 @@ export class HotelOrderModel {
       ...quote.value,
       stay: params.stay,
       amount: summary.price,
-      url: LunvikShopBaseUrl + (params.isSam ? 'hotel/order/samCreate' : CreateHotelOrederUrl),
+      url: LunvikShopBaseUrl + (params.isSam ? SamCreateOrderUrl : CreateHotelOrederUrl),
       body: this.body(quote.value),
       pay: (orderSn) => navigator.push('hotelOrderPay', { orderSn, ...summary }),
     });

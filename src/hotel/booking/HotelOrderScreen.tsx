@@ -16,18 +16,17 @@ import { plainYuan } from '../../core/util/money';
 import { asId, type Id } from '../../core/util/read';
 import { BookedRoomCard } from '../shared/BookedRoomCard';
 import { GuestFields } from '../shared/GuestFields';
+import { arriveTimes } from '../shared/GuestForm';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { PriceDetailSheet } from '../shared/PriceDetailSheet';
 import { RoomCountSheet } from '../shared/RoomCountSheet';
 import { stayParam } from '../shared/stayParams';
 import { noCoupon } from './bookingQuote';
-import { HotelOrderModel } from './HotelOrderModel';
+import { HotelOrderModel, noPrice } from './HotelOrderModel';
 import { InvoiceField } from './InvoiceField';
 import { SoldOutNotice } from './SoldOutNotice';
 
 const asGiven = (value: unknown): Id | undefined => (value === undefined ? undefined : asId(value));
-const halfHours = Array.from({ length: 14 }, (_, index) => 17.5 + index / 2);
-const times = halfHours.map((hour) => `${Math.floor(hour)}:${hour % 1 ? '30' : '00'}`);
 
 export const HotelOrderScreen = defineScreen({
   params: {
@@ -78,7 +77,7 @@ export const HotelOrderScreen = defineScreen({
                   </AppText>
                   {price ? null : (
                     <AppText size="note" tone="danger">
-                      该房型暂不可预定，请选择其它房型
+                      {noPrice}
                     </AppText>
                   )}
                 </Card>
@@ -100,7 +99,7 @@ export const HotelOrderScreen = defineScreen({
               <ChoiceSheet
                 title="房间保留至"
                 visible={sheet === 'time'}
-                options={times}
+                options={arriveTimes}
                 nameOf={(time) => time}
                 isChosen={(time) => time === guests.arriveTime}
                 onPick={model.pickTime}

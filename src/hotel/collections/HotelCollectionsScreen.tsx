@@ -19,7 +19,7 @@ import { readHotelItem, type HotelItem } from '../shared/hotelItem';
 import { hourBooking, readHourPlans, type HourPlan } from '../shared/hourPlan';
 import { HourPlanRow } from '../shared/HourPlanRow';
 
-export type CollectedHotel = HotelItem & { isHourly: boolean; plans: HourPlan[] };
+type CollectedHotel = HotelItem & { isHourly: boolean; plans: HourPlan[] };
 
 const readRow = (row: Json): CollectedHotel => ({
   ...readHotelItem(row),

@@ -16,7 +16,7 @@ type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number };
 const OpenType = { fromPicker: 1, threeStar: 2 };
 
 /** What a sheet tells about: a room with its plans, or one of them. */
-export type OpenRoom = { room: RoomType; plan?: RatePlan };
+type OpenRoom = { room: RoomType; plan?: RatePlan };
 
 export class HotelDetailModel {
   readonly page: HotelPage<HotelDetail>;

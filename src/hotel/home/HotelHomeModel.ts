@@ -13,6 +13,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { tellEvent } from '../../platform/analytics/analytics';
 import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
+import { anywhere } from '../shared/HotelSearch';
 import { renewStay } from '../shared/StayChoice';
 import { readHomeAds, type HomeAds } from './homeAds';
 
@@ -22,8 +23,6 @@ const hongKong: HotelCity = { id: 16_064, title: '香港', isGat: 1 };
 const notServed = 32_009_001;
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
-type Place = { lat: number | ''; lang: number | '' };
-const nowhere: Place = { lat: '', lang: '' };
 
 /** At home the night that is ending still counts; elsewhere one begins tomorrow. */
 const usualStay = (region: Region): Stay => stayFrom(region === 0 ? firstNight() : addDays(today(), 1));
@@ -42,13 +41,13 @@ export class HotelHomeModel {
   street = '';
   /** The city row shows the street where the guest is. */
   isShowAddress = false;
-  place = nowhere;
+  place = anywhere;
   isChoosingStay = false;
   private locationCity: HotelCity | undefined = undefined;
   /** The city that the page chose by itself: it follows the guest until they choose another. */
   private foundCity = beijing;
   private chosenStay: Stay | undefined = undefined;
-  private located = nowhere;
+  private located = anywhere;
   private readonly latestCity: Latest;
 
   constructor(private readonly needs: Needs) {
@@ -98,7 +97,7 @@ export class HotelHomeModel {
   onChangeTabTap(tab: Region): void {
     if (tab === this.currentIndex) return;
     this.isShowAddress = false;
-    this.place = nowhere;
+    this.place = anywhere;
     this.makeCurrent(this.cities[tab]);
   }
 
@@ -118,10 +117,6 @@ export class HotelHomeModel {
     this.chosenStay = stay;
   }
 
-  clearPriceStars(): void {
-    this.priceStars.set(anyPriceStars);
-  }
-
   clearKeyword(): void {
     this.tradingArea = '';
   }
@@ -136,13 +131,13 @@ export class HotelHomeModel {
       setAddress: (city) => {
         this.tradingArea = '';
         this.isShowAddress = false;
-        this.place = nowhere;
+        this.place = anywhere;
         this.makeCurrent(city);
         tellEvent('切换城市', { 城市名: city.title });
       },
       setTradingArea: ({ title }) => {
         this.tradingArea = title;
-        this.place = nowhere;
+        this.place = anywhere;
       },
     });
   }

@@ -6,7 +6,6 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { ConfirmMenu } from '../../components/filters/ConfirmMenu';
 import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { ScrollFadeView, type ScrollFadeHandle } from '../../components/detail/ScrollFadeView';
 import { width } from '../../components/kit/sizes';
@@ -14,11 +13,11 @@ import { color, room } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { Carousel } from '../../components/pictures/Carousel';
-import { PriceStarParts } from '../../components/stay/PriceStarParts';
 import { firstNight, lastDay } from '../../components/stay/stayDays';
 import { CardTabs } from '../../components/tabs/CardTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { Region } from '../shared/hotelCity';
+import { PriceMenu } from '../shared/searchMenus';
 import { HotelHomeModel } from './HotelHomeModel';
 import { QuickLink, SearchRows } from './SearchRows';
 
@@ -86,13 +85,7 @@ export const HotelHomeScreen = defineScreen({
         />
         <BottomSheet visible={priceStars.open !== undefined} onClose={priceStars.close}>
           <CloseHeader title="价格/星级" onClose={priceStars.close} />
-          <ConfirmMenu
-            resetTitle="清空选择"
-            onReset={() => priceStars.reset('lowRate', 'highRate', 'starRate')}
-            onConfirm={priceStars.confirm}
-          >
-            <PriceStarParts marked={priceStars.marked} onMark={priceStars.mark} />
-          </ConfirmMenu>
+          <PriceMenu filters={priceStars} />
         </BottomSheet>
       </View>
     );

@@ -68,7 +68,7 @@ export const SearchRows = observer(function SearchRows({ model }: { model: Hotel
         wish={starLevelText}
         hint="价格/星级"
         onPress={() => priceStars.toggle('price')}
-        onClear={model.clearPriceStars}
+        onClear={priceStars.clear}
       />
     </Rows>
   );

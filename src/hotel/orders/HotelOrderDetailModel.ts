@@ -1,4 +1,5 @@
-import type { NativePayment, PayEnd } from '../../components/pay/NativePayment';
+import type { NativePayment } from '../../components/pay/NativePayment';
+import { payWords } from '../../components/pay/payWords';
 import { firstNight, stayFrom } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { overseaHotelPayUrl } from '../../core/api/mixedPaths';
@@ -14,12 +15,7 @@ import { askHotelOrder } from '../shared/hotelCashier';
 import { hotelPayment, ordinaryPayAddress } from '../shared/hotelPayment';
 import { readHotelOrder, type HotelOrderRecord } from './hotelOrderRecord';
 
-const outcomes: Record<PayEnd['outcome'], string> = {
-  paid: '支付成功!',
-  cancelled: '支付取消',
-  failed: '支付失败',
-  unknown: '支付结果待确认，请稍后刷新订单',
-};
+const words = payWords('支付结果待确认，请稍后刷新订单');
 
 export class HotelOrderDetailModel {
   readonly order: Loader<HotelOrderRecord>;
@@ -36,7 +32,7 @@ export class HotelOrderDetailModel {
     this.payment = hotelPayment(
       needs,
       async ({ outcome }) => {
-        await Promise.all([this.order.load(), needs.alerts.tell('', outcomes[outcome])]);
+        await Promise.all([this.order.load(), needs.alerts.tell('', words[outcome])]);
       },
       (number, way) =>
         this.order.value?.isOverseas

@@ -29,7 +29,7 @@ function readRow(row: Json) {
   };
 }
 
-export type HotelOrderRow = ReturnType<typeof readRow>;
+type HotelOrderRow = ReturnType<typeof readRow>;
 
 /** How many screens lead from here back to the hotel: after an exchange, and after a discount room was paid. */
 const screensToHotel: Record<number, number> = { 1: 2, 2: 3 };

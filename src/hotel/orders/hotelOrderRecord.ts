@@ -1,8 +1,6 @@
 import type { Step } from '../../components/orders/Steps';
-import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-
-/** The states that the app tells apart; the server has words for all of them. */
-export const HotelOrderStatus = { unpaid: 0, paid: 2, confirmed: 3 } as const;
+import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { hotelOrderState } from '../shared/hotelCashier';
 
 /** What is reached stands before what comes; the last that is reached is where the order is now. */
 function readSteps(rows: unknown): Step[] {
@@ -16,12 +14,12 @@ function readSteps(rows: unknown): Step[] {
 
 export function readHotelOrder(reply: Json) {
   const order = asRecord(reply.data);
-  const status = asNumber(order.orderStatus, NaN);
+  const state = hotelOrderState(order);
   const isOverseas = asNumber(order.hotelType) === 1;
   return {
     orderSn: asText(order.ordersn),
     createTime: asText(order.createTime),
-    hotelId: asId(order.hotel_id) satisfies Id,
+    hotelId: asId(order.hotel_id),
     hotelName: asText(order.hotelName),
     picture: asText(order.litpic),
     roomName: asText(order.roomName),
@@ -36,8 +34,8 @@ export function readHotelOrder(reply: Json) {
     discountPrice: asText(order.discountPrice),
     orderText: asText(order.orderText),
     isOverseas,
-    isUnpaid: status === HotelOrderStatus.unpaid,
-    canAskRefund: !isOverseas && (status === HotelOrderStatus.paid || status === HotelOrderStatus.confirmed),
+    isUnpaid: state === 'unpaid',
+    canAskRefund: !isOverseas && state === 'paid',
     /** The hotel's time for refunds has not passed. */
     mayRefund: asNumber(order.refundState) !== 0,
     refundInfo: asText(order.refundInfo),

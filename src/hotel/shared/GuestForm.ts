@@ -1,12 +1,17 @@
 import { makeModel } from '../../core/util/makeModel';
 import { isPhoneAvailable } from '../../core/util/validation';
 
+const halfHours = Array.from({ length: 14 }, (_, index) => 17.5 + index / 2);
+
+/** Until when a hotel may be asked to keep a room, from 17:30 to midnight. */
+export const arriveTimes = halfHours.map((hour) => `${Math.floor(hour)}:${hour % 1 ? '30' : '00'}`);
+
 /** Who comes, in how many rooms, and when at the latest. What was not typed is taken from the member. */
 export class GuestForm {
   roomCount = 1;
   /** Guests of all rooms but the first. */
   linkManList: readonly string[] = [];
-  arriveTime = '17:30';
+  arriveTime = arriveTimes[0]!;
   member = { name: '', mobile: '' };
   /** Undefined until something was typed, even if it was deleted again. */
   typedName: string | undefined = undefined;

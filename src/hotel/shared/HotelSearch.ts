@@ -32,14 +32,12 @@ export class HotelSearch<Row, Choice extends object> {
   keyword = '';
   place = anywhere;
   isMap = false;
-  private none = {} as Choice;
 
   constructor(
     private readonly needs: Needs,
     { rule, stay, none, wish, ...options }: Settings<Row, Choice>,
   ) {
     makeModel(this);
-    this.none = none;
     Object.assign(this, wish);
     this.pager = new Pager(needs, options);
     this.filters = new Filters(none, () => void this.pager.load());
@@ -67,7 +65,7 @@ export class HotelSearch<Row, Choice extends object> {
   /** Any hotel of the city will do. */
   clear(): void {
     this.keyword = '';
-    this.filters.choose(this.none);
+    this.filters.clear();
   }
 
   turn(): void {

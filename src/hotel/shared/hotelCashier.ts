@@ -1,4 +1,5 @@
 import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
+import { readEach } from '../../components/pay/readEach';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HotelOrderDetailUrl, HotelOrderListUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
@@ -14,10 +15,14 @@ export const bookingLine = ({ hotelName, roomName }: Room, arrival: string, depa
 export const askHotelOrder = (api: Api, orderSn: Id) =>
   api.get(LunvikShopBaseUrl + HotelOrderDetailUrl + pathSegment(orderSn), {}, { as: 'member' });
 
-/** Paid, and neither closed nor on its way back. */
-const paidStates = [2, 3];
+/** Paid, and then confirmed by the hotel. Every other order is closed or on its way back. */
+const states: Record<number, KnownOrder['state']> = { 0: 'unpaid', 2: 'paid', 3: 'paid' };
 
-export const isHotelOrderPaid = (reply: Json): boolean => paidStates.includes(asNumber(asRecord(reply.data).orderStatus));
+/** Without a status nothing is known. */
+export function hotelOrderState({ orderStatus }: Json): KnownOrder['state'] | undefined {
+  const status = asNumber(orderStatus, NaN);
+  return Number.isNaN(status) ? undefined : (states[status] ?? 'closed');
+}
 
 export type HotelOrder = KnownOrder & { hotelId: Id; arrival: string };
 
@@ -25,11 +30,13 @@ async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefi
   const outcome = await askHotelOrder(api, orderSn);
   if (!isOk(outcome)) return undefined;
   const order = asRecord(outcome.reply.data);
+  const state = hotelOrderState(order);
+  if (!state) return undefined;
   const names = { hotelName: asText(order.hotelName), roomName: asText(order.roomName) };
   const arrival = asText(order.nArrivalDate);
   return {
     orderSn,
-    state: asNumber(order.orderStatus) === 0 ? 'unpaid' : isHotelOrderPaid(outcome.reply) ? 'paid' : 'closed',
+    state,
     amount: asText(order.discountPrice),
     goods: [bookingLine(names, arrival, asText(order.departureDate))],
     hotelId: asId(order.hotel_id),
@@ -37,14 +44,12 @@ async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefi
   };
 }
 
-/** The list tells neither hotel nor days, so each order that may be meant is read. Undefined when one of them gives no answer. */
+/** The list tells neither hotel nor days, so each order that may be meant is read. */
 export async function recentHotelOrders(api: Api, mayBeMeant: (row: Json) => boolean): Promise<HotelOrder[] | undefined> {
   const outcome = await api.get(`${LunvikShopBaseUrl}${HotelOrderListUrl}1`, {}, { as: 'member' });
   if (!isOk(outcome)) return undefined;
   const rows = asRecords(outcome.reply.list).filter(mayBeMeant);
-  const orders = await Promise.all(rows.map(({ ordersn }) => readOrder(api, asText(ordersn))));
-  const known = orders.filter((order) => order !== undefined);
-  return known.length === orders.length ? known : undefined;
+  return readEach(rows, ({ ordersn }) => readOrder(api, asText(ordersn)));
 }
 
 /** The orders of every hotel product. `room` is what is being booked. */

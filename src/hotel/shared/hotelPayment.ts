@@ -5,10 +5,11 @@ import { HoteOrderPayUrl } from '../../core/api/shopPaths';
 import { PAY_KEY } from '../../core/env/editions';
 import type { Navigator } from '../../core/navigation/navigator';
 import { pathSegment } from '../../core/request/reply';
-import { askHotelOrder, isHotelOrderPaid } from './hotelCashier';
+import { asRecord } from '../../core/util/read';
+import { askHotelOrder, hotelOrderState } from './hotelCashier';
 
 /** Each hotel product has its own address to pay at. */
-export type PayAddress = (orderSn: string, way: NativePayWay) => string;
+type PayAddress = (orderSn: string, way: NativePayWay) => string;
 
 export const ordinaryPayAddress: PayAddress = (orderSn, way) =>
   `${LunvikShopBaseUrl}${HoteOrderPayUrl}${pathSegment(orderSn)}/${PAY_KEY}/${way}`;
@@ -32,7 +33,7 @@ export function hotelPayment(
   return new NativePayment(needs, {
     prepare: (orderSn, way) => needs.api.get(addressOf(orderSn, way), {}, { as: 'member' }),
     ask: (orderSn) => askHotelOrder(needs.api, orderSn),
-    isPaid: isHotelOrderPaid,
+    isPaid: ({ data }) => hotelOrderState(asRecord(data)) === 'paid',
     onRefused: needs.HUD.showOnTop,
     onEnd,
   });

@@ -1,6 +1,6 @@
 import type { ParamsOf } from '../../core/navigation/routeParams';
 import { dayParts, type Day } from '../../core/util/days';
-import { asId, asRecords, asText, type Id } from '../../core/util/read';
+import { asId, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 /** A room for some hours of a day. */
 export type HourPlan = {
@@ -18,19 +18,20 @@ export type HourPlan = {
   image: string;
 };
 
-export const readHourPlans = (rows: unknown): HourPlan[] =>
-  asRecords(rows).map((row) => ({
-    roomTypeId: asId(row.roomTypeId),
-    ratePlanId: asId(row.ratePlanId),
-    roomId: asId(row.roomId),
-    name: asText(row.name),
-    stayTime: asText(row.stayTime),
-    duringTime: asText(row.duringTime),
-    bedType: asText(row.bedType),
-    orgTotalRate: asText(row.orgTotalRate),
-    vipPrice: asText(row.vipPrice),
-    image: asText(row.image),
-  }));
+export const readHourPlan = (row: Json): HourPlan => ({
+  roomTypeId: asId(row.roomTypeId),
+  ratePlanId: asId(row.ratePlanId),
+  roomId: asId(row.roomId),
+  name: asText(row.name),
+  stayTime: asText(row.stayTime),
+  duringTime: asText(row.duringTime),
+  bedType: asText(row.bedType),
+  orgTotalRate: asText(row.orgTotalRate),
+  vipPrice: asText(row.vipPrice),
+  image: asText(row.image),
+});
+
+export const readHourPlans = (rows: unknown): HourPlan[] => asRecords(rows).map(readHourPlan);
 
 /** "2027-1-5", as rooms for one day are asked for. */
 export function plainDay(day: Day): string {

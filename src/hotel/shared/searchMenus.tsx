@@ -21,9 +21,9 @@ export const sorts: readonly Sort[] = [
 export type SortedPriceStars = PriceStars & { sort: string };
 export const anySortedPriceStars: SortedPriceStars = { ...anyPriceStars, sort: 'Default' };
 
-type Props = { filters: Filters<SortedPriceStars> };
+type SortProps = { filters: Filters<SortedPriceStars>; options?: readonly Sort[] };
 
-export const SortMenu = observer(({ filters, options = sorts }: Props & { options?: readonly Sort[] }) => (
+export const SortMenu = observer(({ filters, options = sorts }: SortProps) => (
   <ChoiceMenu
     options={options}
     nameOf={({ name }) => name}
@@ -32,7 +32,7 @@ export const SortMenu = observer(({ filters, options = sorts }: Props & { option
   />
 ));
 
-export const PriceMenu = observer(({ filters }: Props) => (
+export const PriceMenu = observer(({ filters }: { filters: Filters<PriceStars> }) => (
   <ConfirmMenu resetTitle="清空选择" onReset={() => filters.reset('lowRate', 'highRate', 'starRate')} onConfirm={filters.confirm}>
     <PriceStarParts marked={filters.marked} onMark={filters.mark} />
   </ConfirmMenu>

@@ -1,5 +1,5 @@
 import { NativePayment } from '../../components/pay/NativePayment';
-import type { PayOutcome } from '../../components/pay/payNatively';
+import { payWords } from '../../components/pay/payWords';
 import { BaseUrl } from '../../core/api/hosts';
 import { CustomerLineUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -26,12 +26,7 @@ type Contact = Record<'enterprise_name' | 'contacts' | 'mobile' | 'email' | 'rem
 /** Each of the operator's apps has its number. */
 const applicationId = 30;
 
-const results: Record<PayOutcome, string> = {
-  paid: '支付成功!',
-  cancelled: '支付取消',
-  failed: '支付失败',
-  unknown: '支付结果未知，请稍后查看定制游订单',
-};
+const words = payWords('支付结果未知，请稍后查看定制游订单');
 
 /** Second page: whom to call, and the fee for the plan. The wish goes out with the payment. */
 export class CustomContactModel {
@@ -49,7 +44,7 @@ export class CustomContactModel {
       prepare: (_order, way) => api.post(BaseUrl + CustomerLineUrl, this.wish(tourPayKey(way)), { as: 'member' }),
       onRefused: HUD.showOnTop,
       onEnd: async ({ outcome }) => {
-        void alerts.tell('', results[outcome]);
+        void alerts.tell('', words[outcome]);
         if (outcome === 'paid' && (await life.pause(500))) navigator.popN(2);
       },
     });

@@ -8,7 +8,7 @@ import { asRecord, asRecords, type Id } from '../../core/util/read';
 import { readCase, type CustomCase } from './customCase';
 
 /** 1 for oneself, 2 for a company. */
-export type TourKind = 1 | 2;
+type TourKind = 1 | 2;
 export const companyTour = 2;
 
 /** A number as typed; the number 0 until anything was. */

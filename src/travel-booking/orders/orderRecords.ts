@@ -2,7 +2,7 @@ import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/uti
 import { statusOf } from '../shared/tourOrders';
 
 /** Stamps that paid for all of an order, and for each part of it. */
-export type PaidStamps = Record<'whole' | 'adult' | 'child' | 'room', number>;
+type PaidStamps = Record<'whole' | 'adult' | 'child' | 'room', number>;
 
 function readStamps(payInfo: unknown, amount: unknown): PaidStamps | undefined {
   const { chapterNum, adultChapter, childChapter, roomChapter } = asRecord(asRecord(payInfo).payChapte);

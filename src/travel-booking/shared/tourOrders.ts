@@ -1,4 +1,5 @@
 import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
+import { readEach } from '../../components/pay/readEach';
 import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails, OrderListLine } from '../../core/api/tourPaths';
 import type { Api } from '../../core/request/api';
@@ -46,9 +47,7 @@ export function tourCashier(api: Api, title: string): Cashier {
     const outcome = await api.get(`${NewBaseUrl + OrderListLine}1/10`, {}, { as: 'member' });
     if (!isOk(outcome)) return undefined;
     const same = asRecords(asRecord(outcome.reply.data).orderList).filter(isSameTour);
-    const orders = await Promise.all(same.map(({ orderSn }) => read(asText(orderSn))));
-    const known = orders.filter((order) => order !== undefined);
-    return known.length === orders.length ? known : undefined;
+    return readEach(same, ({ orderSn }) => read(asText(orderSn)));
   }
 
   return { kind: 'tour', recent, read, readOrderSn: ({ data }) => asText(asRecord(data).orderSn) };

@@ -8,7 +8,7 @@ import { asText } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';
 import { readTourist, travelPapers, type Tourist } from '../shared/tourist';
 
-export type DateField = 'psptEndDate' | 'birthday';
+type DateField = 'psptEndDate' | 'birthday';
 
 /** Adds somebody to the book of travellers, or changes who stands there. */
 export class TravellerEditorModel {

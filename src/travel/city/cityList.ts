@@ -1,7 +1,7 @@
 import { asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 
-export type TourCity = { /** What a choice answers with. */ name: string; /** What the list shows. */ label: string };
-export type CitySection = { letter: string; cities: TourCity[] };
+type TourCity = { /** What a choice answers with. */ name: string; /** What the list shows. */ label: string };
+type CitySection = { letter: string; cities: TourCity[] };
 /** The cities of one half of the world. */
 export type CityHalf = { hot: TourCity[]; sections: CitySection[] };
 

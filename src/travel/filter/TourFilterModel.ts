@@ -11,7 +11,7 @@ import { filterQuery, type TourWishes } from './filterQuery';
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export type TakeQuery = (query: string, keyword: string) => void;
 type Params = { openType: number; city: string; refreshData: TakeQuery | undefined };
-export type DateEnd = 'from' | 'to';
+type DateEnd = 'from' | 'to';
 
 /** "搜索" opens the results, instead of answering the opener. */
 const opensResults = 2;

@@ -14,7 +14,7 @@ import { mainTours } from '../shared/tourPager';
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export type PriceOrder = 'none' | 'asc' | 'desc';
 
-export type TourListParams = {
+type TourListParams = {
   type: number;
   /** Of type 1. */
   url: string;

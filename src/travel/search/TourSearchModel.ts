@@ -12,7 +12,7 @@ import { readTour, type TourItem } from '../shared/tourItem';
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
 /** What the search was opened with. Missing wishes are not sent. */
-export type SearchWishes = {
+type SearchWishes = {
   leaveCity: string;
   keyword: string;
   areaId: string;
@@ -20,7 +20,7 @@ export type SearchWishes = {
   attributeId: string;
   attriubteName: string;
 };
-export type TourTab = { id: Id; name: string };
+type TourTab = { id: Id; name: string };
 export type TourBlock = { title: string; tours: TourItem[] };
 export type TourNotice = { text: string; redirectType: number; isShown: boolean };
 

@@ -14,7 +14,7 @@ import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
 import { readTripText, type TripText } from './tripText';
 
 /** Members' pages that a tour leads to. */
-export type MemberPage = 'newMemberCard' | 'memberFreePage' | 'exchange' | 'MirelBiRules';
+type MemberPage = 'newMemberCard' | 'memberFreePage' | 'exchange' | 'MirelBiRules';
 
 export class TourDetailModel {
   journey: Journey | undefined = undefined;

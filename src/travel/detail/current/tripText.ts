@@ -5,7 +5,7 @@ export type Feature = { title: string; html: string; pictures: { address: string
 export type DayEntry = { icon: string; title: string; lines: string[]; pictures: string[] };
 export type TripDay = { day: string; title: string; entries: DayEntry[] };
 export type Paragraphs = { title: string; lines: string[] };
-export type TitledHtml = { title: string; html: string };
+type TitledHtml = { title: string; html: string };
 
 export type TripText =
   | { kind: 'days'; titles: string[]; features: Feature[]; days: TripDay[]; costs: Paragraphs[]; notices: Paragraphs[] }
@@ -89,7 +89,7 @@ const readFeature = ({ title, content, imgs }: Json): Feature => ({
   })),
 });
 
-export const readTitledHtml = (list: unknown): TitledHtml[] =>
+const readTitledHtml = (list: unknown): TitledHtml[] =>
   asRecords(list).map(({ title, content }) => ({ title: asText(title), html: asText(content) }));
 
 /** Suppliers write a tour's text day by day, or as plain titled pages. */

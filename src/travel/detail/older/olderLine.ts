@@ -9,7 +9,7 @@ export type OlderDeparture = {
   price: string;
   memberPrice: string;
 };
-export type OlderDay = { number: string; title: string; places: string; html: string; pictures: string[] };
+type OlderDay = { number: string; title: string; places: string; html: string; pictures: string[] };
 export type OlderSection = { title: string; html: string; days: OlderDay[]; pictures: string[] };
 
 /** A tour as the main host tells it. */

@@ -6,7 +6,7 @@ import { Touch } from '../../../components/base/Touch';
 import { color, corner, room } from '../../../components/kit/theme';
 import type { Id } from '../../../core/util/read';
 
-export type DepartureChip = { id: Id; day: string; price: number | string };
+type DepartureChip = { id: Id; day: string; price: number | string };
 
 type Props = {
   chips: readonly DepartureChip[];
