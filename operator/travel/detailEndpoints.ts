@@ -1,4 +1,10 @@
-import { LineDetails, LineDetailsCollect, LineDetailsText } from '../../src/core/api/tourPaths';
+import {
+  LineCollectListUrl,
+  LineDetails,
+  LineDetailsCollect,
+  LineDetailsText,
+  LinePosterUrl,
+} from '../../src/core/api/tourPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
@@ -84,12 +90,12 @@ export function detailEndpoints(op: Operator): void {
     return ok({ data: isCollected ? 0 : 1 });
   });
 
-  op.onMember('POST', `${at.tour}api/collect/myCollect`, (call, state) => {
+  op.onMember('POST', at.tour + LineCollectListUrl, (call, state) => {
     const own = state.get(collected).get(call.member.id) ?? [];
     return ok({ data: { item: call.page(own.map((id) => tourRow(state.get(tours).get(id)))) } });
   });
 
-  op.on('GET', `${at.tour}api/show/generatorImage/`, (call, state) => {
+  op.on('GET', at.tour + LinePosterUrl, (call, state) => {
     const [id = '', sender = ''] = call.segments;
     return ok({ img: poster(state.get(tours).get(id), state.members.byId(sender)) });
   });

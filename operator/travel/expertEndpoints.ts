@@ -6,6 +6,7 @@ import {
   shareLine,
   shareLinePhoto,
 } from '../../src/core/api/leaderPaths';
+import { ExpertListUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok } from '../kernel/replies';
@@ -96,7 +97,7 @@ export function expertEndpoints(op: Operator): void {
   op.onMember('GET', at.leader + shareLine, (call, state) => ok({ img: cover(tourOf(call, state), '500x400') }));
   op.onMember('GET', at.leader + shareLinePhoto, (call, state) => ok({ img: poster(tourOf(call, state), call.member) }));
 
-  op.on('GET', `${at.main}line/master/list`, () =>
+  op.on('GET', at.main + ExpertListUrl, () =>
     ok({
       data: {
         item: experts.map((expert) => ({

@@ -1,5 +1,11 @@
 import { JiFenOutTimeUrl } from '../../src/core/api/mainPaths';
-import { LineHomeUrl, LineMianList, LineThemeListUrl, LineThemeNominateListUrl } from '../../src/core/api/tourPaths';
+import {
+  LineHomeUrl,
+  LineLevelListUrl,
+  LineMianList,
+  LineThemeListUrl,
+  LineThemeNominateListUrl,
+} from '../../src/core/api/tourPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Call } from '../kernel/call';
@@ -117,7 +123,7 @@ export function homeEndpoints(op: Operator): void {
     }),
   );
 
-  op.on('GET', `${at.tour}api/index/level/list`, (call, state) => {
+  op.on('GET', at.tour + LineLevelListUrl, (call, state) => {
     const fits = tiles[call.number('id') - 1]?.fits ?? (() => true);
     const found = state.get(tours).list.filter((tour) => tour.departCity === call.text('depart') && fits(tour));
     return ok({ data: list(call, found, call.number('page', 1)) });

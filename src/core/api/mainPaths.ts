@@ -65,6 +65,7 @@ export const RecordShareUrl = 'index/share/';
 export const UnLoginV3Url = 'index/unLoginV3';
 export const AllDestinaction = 'line/destinaction/item';
 export const LineDetailUrl = 'line/item/';
+export const ExpertListUrl = 'line/master/list';
 export const CityArroudTravelUrl = 'linev2/aim/';
 export const AdvanceSerachRecommentUrl = 'linev2/hot';
 export const LeaveCityListUrl = 'linev2/leavecity';

@@ -1,10 +1,12 @@
 /** Behind NewBaseUrl. */
 export const LineDetailsCollect = 'api/collect/clickCollect';
+export const LineCollectListUrl = 'api/collect/myCollect';
 export const LineDetailsTravelCollect = 'api/collect/travelCollect';
 export const LineDetailsExchange = 'api/exchange/detailv2';
 export const LineDetailsExchangePay = 'api/exchange/exchangeCouponv2';
 export const LineMianList = 'api/index/exchange/listv2';
 export const LineThemeListUrl = 'api/index/list/';
+export const LineLevelListUrl = 'api/index/level/list';
 export const LineThemeNominateListUrl = 'api/index/nominate/';
 export const LineHomeUrl = 'api/index/v3/';
 export const LineDetails = 'api/item/detail';
@@ -22,5 +24,6 @@ export const paySendUrl = 'api/pay/send/';
 export const SearchGo = 'api/search/go';
 export const SearchInput = 'api/search/input/';
 export const ShowDestHat = 'api/show/destShow';
+export const LinePosterUrl = 'api/show/generatorImage/';
 export const ShareLineLimitImageUrl = 'api/show/generatorLineLimitImgage/';
 export const NewLineDetails = 'api/show/productDetails/';

@@ -104,7 +104,7 @@ export class OverseasOrderModel {
     return `${this.roomCount} ${this.coupon?.cid ?? ''}`;
   }
 
-  /** What quote and creation call the offer, its stay and its party by. */
+  /** The offer with its stay and party, as both the quote and the order name them. */
   private get offer() {
     const { stay, cityId, hotelName: _name, ...room } = this.params;
     return { ...room, arrivalDate: stay.from, departureDate: stay.to, cityId: cityId === '' ? undefined : cityId };

@@ -1,20 +1,17 @@
-import { NewBaseUrl } from '../../core/api/hosts';
 import { WX_APPID } from '../../core/env/editions';
 import type { Place } from '../../core/events/appEvents';
-import { pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
 import { invitePoster } from '../../components/share/invitePoster';
 import { PageShare } from '../../components/share/PageShare';
+import { departCityOf, firstCity } from '../../travel/shared/departCity';
+import { levelTours } from '../../travel/shared/levelTours';
 import { travelNotice, travelOffers, travelShare, type TravelOffer } from './freeTravel';
-
-/** Tours leave from cities; for anywhere else the capital stands in. */
-const departureFrom = (city: string) => (city.includes('市') ? city.replace('市', '') : '北京');
 
 /** Members choose where to travel for free. */
 export class FreeTravelModel {
-  location = '北京';
+  location = firstCity;
   readonly page: ReturnType<typeof travelOffers>;
   readonly notice: ReturnType<typeof travelNotice>;
   readonly share: PageShare;
@@ -41,7 +38,7 @@ export class FreeTravelModel {
   }
 
   updateLocationState({ city }: Place): void {
-    if (city) this.location = departureFrom(city);
+    if (city) this.location = departCityOf(city);
   }
 
   onAdTap({ id }: TravelOffer): void {
@@ -49,8 +46,7 @@ export class FreeTravelModel {
   }
 
   exchange({ name, level }: TravelOffer): void {
-    const propsUrl = `${NewBaseUrl}api/index/level/list?depart=${pathSegment(this.location)}&id=${pathSegment(level)}`;
-    this.needs.navigator.push('traveClassifyList', { name, propsUrl });
+    this.needs.navigator.push('traveClassifyList', levelTours(name, level, this.location));
   }
 
   private card() {

@@ -36,7 +36,7 @@ export class ConfirmModel {
 
   get total(): number {
     const { booking } = this;
-    return booking.outDate ? tourPrice(booking.outDate, booking).total : 0;
+    return booking.outDate ? tourPrice(booking.outDate, booking) : 0;
   }
 
   get stampsHeld(): number {

@@ -15,7 +15,7 @@ import { plainYuan } from '../../core/util/money';
 import { asId, asRecord, asRecords, asText } from '../../core/util/read';
 import { OwnPage } from '../shared/OwnPage';
 import { PriceSheet } from '../shared/PriceSheet';
-import { RoomCard } from '../shared/RoomCard';
+import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { readTourist } from '../shared/tourist';
 import { TravellerLines } from '../shared/TravellerLines';
 import { tripParams } from '../shared/trip';
@@ -70,7 +70,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
           <SumLine label="邮箱:" value={linkMan.email} />
         </Card>
         <Deductions model={model} />
-        <RoomCard price={outDate?.roomChargePrice} />
+        <SingleRoomCard price={outDate?.roomChargePrice} />
       </ScrollView>
       <PayFoot label="总计：" amount={plainYuan(payable)} onDetail={() => model.showDetail(true)}>
         <PrimaryButton title="去付款" busy={model.creating.busy} onPress={() => void model.pay()} />

@@ -27,7 +27,7 @@ export function orderBody(departure: DepartureStock, booking: Booking, deduction
     productId: wholeNumber(departure.productId),
     journeyId: wholeNumber(departure.journeyId),
     stockData: departure.departDate,
-    totalPrice: tourPrice(departure, booking).total / 100,
+    totalPrice: tourPrice(departure, booking) / 100,
     actualPrice: deduction.payable / 100,
     productAdultPrice: departure.adultPrice,
     productChildrenPrice: childrenCount > 0 ? departure.childPrice : 0,

@@ -80,27 +80,6 @@ export class CustomContactModel {
   }
 
   private wish(payType: string) {
-    const { leavecity, aimcity, starttime, endtime, adultnum, childnum, budget, type, adjusttime, adjustbudget } = this.trip;
-    const { contacts, mobile, email, enterprise_name, remarks } = this.contact;
-    return {
-      leavecity,
-      aimcity,
-      starttime,
-      endtime,
-      adultnum,
-      childnum,
-      budget,
-      type,
-      contacts,
-      mobile,
-      email,
-      enterprise_name,
-      remarks,
-      adjusttime,
-      adjustbudget,
-      customer_number: 1,
-      applicationId,
-      payType,
-    };
+    return { ...this.trip, ...this.contact, customer_number: 1, applicationId, payType };
   }
 }

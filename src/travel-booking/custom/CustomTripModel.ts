@@ -16,18 +16,34 @@ export type TypedCount = string | 0;
 
 const short = (day: Day) => `${dayParts(day).month}.${dayParts(day).date}`;
 
+type Wishes = {
+  type: TourKind;
+  leaveCity: string;
+  aimCity: string;
+  dates: { from: Day; to: Day } | undefined;
+  adultNum: TypedCount;
+  childNum: TypedCount;
+  budget: string;
+  mayMoveDates: boolean;
+  mayChangeBudget: boolean;
+};
+
+const firstWishes: Wishes = {
+  type: 1,
+  leaveCity: '北京',
+  aimCity: '',
+  dates: undefined,
+  adultNum: 0,
+  childNum: 0,
+  budget: '',
+  mayMoveDates: false,
+  mayChangeBudget: false,
+};
+
 /** A journey made to order, first page: where, when, how many, and for how much. */
 export class CustomTripModel {
-  type: TourKind = 1;
-  leaveCity = '北京';
-  destationCity = '';
-  dates: { from: Day; to: Day } | undefined = undefined;
+  wishes = firstWishes;
   isPickingDates = false;
-  adultNum: TypedCount = 0;
-  childNum: TypedCount = 0;
-  budget = '';
-  mayMoveDates = false;
-  mayChangeBudget = false;
   readonly first = today();
   readonly last = addMonths(this.first, 4);
   readonly cases: Loader<CustomCase[]>;
@@ -46,37 +62,29 @@ export class CustomTripModel {
 
   /** What the calendar opens with. */
   get range() {
-    return this.dates ?? { from: this.first, to: addDays(this.first, 1) };
+    return this.wishes.dates ?? { from: this.first, to: addDays(this.first, 1) };
   }
 
   get datesText(): string {
-    return this.dates ? `${short(this.dates.from)}-${short(this.dates.to)}` : '';
+    const { dates } = this.wishes;
+    return dates ? `${short(dates.from)}-${short(dates.to)}` : '';
   }
 
   get fault(): string | undefined {
-    if (!this.leaveCity) return '请输入出发城市!';
-    if (!this.destationCity) return '请输入目的地!';
-    if (!this.dates) return '请选择游玩时间!';
-    if (this.adultNum === '' || parseInt(String(this.adultNum), 10) <= 0) return '请输入出发成人数量';
-    return this.budget ? undefined : '请输入人均预算!';
+    const { leaveCity, aimCity, dates, adultNum, budget } = this.wishes;
+    if (!leaveCity) return '请输入出发城市!';
+    if (!aimCity) return '请输入目的地!';
+    if (!dates) return '请选择游玩时间!';
+    if (adultNum === '' || parseInt(String(adultNum), 10) <= 0) return '请输入出发成人数量';
+    return budget ? undefined : '请输入人均预算!';
   }
 
-  set(
-    change: Partial<Pick<CustomTripModel, 'type' | 'leaveCity' | 'destationCity' | 'dates' | 'adultNum' | 'childNum' | 'budget'>>,
-  ): void {
-    Object.assign(this, change);
+  set(part: Partial<Wishes>): void {
+    this.wishes = { ...this.wishes, ...part };
   }
 
   pickDates(isPicking: boolean): void {
     this.isPickingDates = isPicking;
-  }
-
-  moveDates(): void {
-    this.mayMoveDates = !this.mayMoveDates;
-  }
-
-  changeBudget(): void {
-    this.mayChangeBudget = !this.mayChangeBudget;
   }
 
   close(): void {
@@ -89,18 +97,19 @@ export class CustomTripModel {
 
   next(): void {
     const { HUD, navigator } = this.needs;
-    if (this.fault || !this.dates) return HUD.showOnTop(this.fault);
+    const { type, leaveCity, aimCity, dates, adultNum, childNum, budget, mayMoveDates, mayChangeBudget } = this.wishes;
+    if (this.fault || !dates) return HUD.showOnTop(this.fault);
     navigator.push('customTourSecond', {
-      type: this.type,
-      leavecity: this.leaveCity,
-      aimcity: this.destationCity,
-      starttime: this.dates.from,
-      endtime: this.dates.to,
-      adjusttime: this.mayMoveDates ? 1 : 0,
-      adultnum: String(this.adultNum),
-      childnum: this.childNum,
-      budget: this.budget,
-      adjustbudget: this.mayChangeBudget ? 1 : 0,
+      type,
+      leavecity: leaveCity,
+      aimcity: aimCity,
+      starttime: dates.from,
+      endtime: dates.to,
+      adjusttime: mayMoveDates ? 1 : 0,
+      adultnum: String(adultNum),
+      childnum: childNum,
+      budget,
+      adjustbudget: mayChangeBudget ? 1 : 0,
     });
   }
 }

@@ -23,20 +23,15 @@ type Props = { model: CustomTripModel };
 
 /** The form of the first page. */
 export const TripWishes = observer(function TripWishes({ model }: Props) {
-  const { datesText, fault } = model;
+  const { wishes, set, datesText, fault } = model;
   return (
     <Card flush>
       <Kinds model={model} />
       <Rows>
         <Line icon="map-pin">
-          <Input placeholder="出发地" value={model.leaveCity} onChangeText={(leaveCity) => model.set({ leaveCity })} />
+          <Input placeholder="出发地" value={wishes.leaveCity} onChangeText={(leaveCity) => set({ leaveCity })} />
           <Icon name="arrow-right" size={18} tone="accent" />
-          <Input
-            placeholder="目的地"
-            value={model.destationCity}
-            style={styles.right}
-            onChangeText={(destationCity) => model.set({ destationCity })}
-          />
+          <Input placeholder="目的地" value={wishes.aimCity} style={styles.right} onChangeText={(aimCity) => set({ aimCity })} />
         </Line>
         <Line icon="calendar">
           <Touch style={styles.dates} onPress={() => model.pickDates(true)}>
@@ -44,26 +39,25 @@ export const TripWishes = observer(function TripWishes({ model }: Props) {
               {datesText || '游玩时间'}
             </AppText>
           </Touch>
-          <Adjustable name="游玩时间" checked={model.mayMoveDates} onPress={model.moveDates} />
+          <Adjustable name="游玩时间" checked={wishes.mayMoveDates} onPress={() => set({ mayMoveDates: !wishes.mayMoveDates })} />
         </Line>
         <Line icon="users">
-          <Count unit="成人" hint="成人数" count={model.adultNum} onChange={(adultNum) => model.set({ adultNum })} />
+          <Count unit="成人" hint="成人数" count={wishes.adultNum} onChange={(adultNum) => set({ adultNum })} />
           <Count
             unit="儿童"
             hint="儿童数（非必填）"
-            count={model.childNum}
+            count={wishes.childNum}
             style={styles.right}
-            onChange={(childNum) => model.set({ childNum })}
+            onChange={(childNum) => set({ childNum })}
           />
         </Line>
         <Line icon="wallet">
-          <Input
-            placeholder="人均预算"
-            keyboardType="numeric"
-            value={model.budget}
-            onChangeText={(budget) => model.set({ budget })}
+          <Input placeholder="人均预算" keyboardType="numeric" value={wishes.budget} onChangeText={(budget) => set({ budget })} />
+          <Adjustable
+            name="人均预算"
+            checked={wishes.mayChangeBudget}
+            onPress={() => set({ mayChangeBudget: !wishes.mayChangeBudget })}
           />
-          <Adjustable name="人均预算" checked={model.mayChangeBudget} onPress={model.changeBudget} />
         </Line>
       </Rows>
       <PrimaryButton title="下一步" kind={fault ? 'quiet' : 'main'} style={styles.next} onPress={model.next} />
@@ -75,7 +69,7 @@ const Kinds = observer(function Kinds({ model }: Props) {
   return (
     <View style={styles.kinds} accessibilityRole="tablist">
       {kinds.map(({ type: kind, name }) => {
-        const chosen = kind === model.type;
+        const chosen = kind === model.wishes.type;
         return (
           <Touch
             key={kind}

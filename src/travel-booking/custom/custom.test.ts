@@ -13,7 +13,7 @@ test('the first page asks for what is missing, in turn, and hands on what was ty
   const { openScreen, stack, HUD } = createTestApp();
   const model = new CustomTripModel(openScreen('customTourFirst'));
   for (const [change, words] of [
-    [{ destationCity: '云南大理' }, '请输入目的地!'],
+    [{ aimCity: '云南大理' }, '请输入目的地!'],
     [{ dates }, '请选择游玩时间!'],
     [{ adultNum: '2' }, '请输入出发成人数量'],
     [{ budget: '5000' }, '请输入人均预算!'],
@@ -22,7 +22,7 @@ test('the first page asks for what is missing, in turn, and hands on what was ty
     expect(HUD.text).toBe(words);
     model.set(change);
   }
-  model.moveDates();
+  model.set({ mayMoveDates: true });
   model.next();
   expect(stack.top).toMatchObject({
     id: 'customTourSecond',

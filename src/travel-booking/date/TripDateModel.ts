@@ -74,8 +74,8 @@ export class TripDateModel {
     return !this.isLed && (this.departure?.childPrice ?? 0) > 0;
   }
 
-  get price() {
-    return this.departure ? tourPrice(this.departure, this) : { room: 0, total: 0 };
+  get total(): number {
+    return this.departure ? tourPrice(this.departure, this) : 0;
   }
 
   isChosen({ stockId }: DepartureStock): boolean {

@@ -58,7 +58,7 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
         {months.value?.length ? <DepartureMonths months={months.value} model={model} /> : null}
         <PartyRows model={model} />
       </ScrollView>
-      <PayFoot label="总计：" amount={plainYuan(model.price.total)} onDetail={() => model.showDetail(true)}>
+      <PayFoot label="总计：" amount={plainYuan(model.total)} onDetail={() => model.showDetail(true)}>
         <PrimaryButton title="下一步" onPress={model.next} />
       </PayFoot>
       <PriceSheet

@@ -70,7 +70,7 @@ test('without a date, as a link or an older page opens it, nothing is booked bef
   const { model, stack, HUD, operator } = await open({ selectedItem: undefined, productId: '', journeyId: '' });
   model.addAdult();
   model.next();
-  expect([HUD.text, model.price.total, stack.top.id]).toEqual(['请选择出行日期', 0, 'choiceOutDate']);
+  expect([HUD.text, model.total, stack.top.id]).toEqual(['请选择出行日期', 0, 'choiceOutDate']);
   expect(operator.callsTo('item/more')).toHaveLength(0);
 });
 

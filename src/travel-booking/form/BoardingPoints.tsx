@@ -12,13 +12,13 @@ import type { TripFormModel } from './TripFormModel';
 
 /** Where to get on: one, or none. */
 export const BoardingPoints = observer(function BoardingPoints({ model }: { model: TripFormModel }) {
-  const { points, showData, isShowAll, currentItem } = model;
+  const { points, shownPoints, isShowAll, chosenPoint } = model;
   if (points.length === 0) return null;
   return (
     <Card flush title="上车地点">
       <Rows>
-        {showData.map((point) => {
-          const checked = point === currentItem;
+        {shownPoints.map((point) => {
+          const checked = point === chosenPoint;
           return (
             <Touch
               key={point.departTime + point.departPlace}
@@ -37,7 +37,7 @@ export const BoardingPoints = observer(function BoardingPoints({ model }: { mode
           );
         })}
         {points.length > 1 ? (
-          <Touch style={styles.all} onPress={model.changeShowStatus}>
+          <Touch style={styles.all} onPress={model.toggleAll}>
             <AppText size="note" tone="soft">
               {isShowAll ? '收起' : '查看全部'}
             </AppText>

@@ -23,7 +23,7 @@ export class TripFormModel {
   adults: readonly Tourist[] = [];
   children: readonly Tourist[] = [];
   isShowAll = false;
-  currentItem: BoardingPoint | undefined = undefined;
+  chosenPoint: BoardingPoint | undefined = undefined;
   private typed: Partial<LinkMan> = {};
   readonly points: readonly BoardingPoint[];
   readonly coupon: Loader<ReturnType<typeof readCoupon>>;
@@ -54,7 +54,7 @@ export class TripFormModel {
     return { name, phone: mobile, email: '', ...this.typed };
   }
 
-  get showData(): readonly BoardingPoint[] {
+  get shownPoints(): readonly BoardingPoint[] {
     return this.isShowAll ? this.points : this.points.slice(0, 1);
   }
 
@@ -63,10 +63,10 @@ export class TripFormModel {
   }
 
   choosePoint(point: BoardingPoint): void {
-    this.currentItem = this.currentItem === point ? undefined : point;
+    this.chosenPoint = this.chosenPoint === point ? undefined : point;
   }
 
-  changeShowStatus(): void {
+  toggleAll(): void {
     this.isShowAll = !this.isShowAll;
   }
 
@@ -82,7 +82,7 @@ export class TripFormModel {
 
   next(): void {
     const { HUD, navigator } = this.needs;
-    const { adults, children, linkMan, currentItem, params } = this;
+    const { adults, children, linkMan, chosenPoint, params } = this;
     if (this.fault) return HUD.showOnTop(this.fault);
     const { duration, departInfo: _points, productId: _product, ...trip } = params;
     navigator.push('confirmTravelOrder', {
@@ -91,7 +91,7 @@ export class TripFormModel {
       adultOutManArray: adults,
       childrenOutManArray: children,
       linkMan,
-      item: currentItem ?? {},
+      item: chosenPoint ?? {},
       ...(this.coupon.value ?? readCoupon({})),
     });
   }

@@ -14,7 +14,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asRecord } from '../../core/util/read';
 import { OwnPage } from '../shared/OwnPage';
-import { RoomCard } from '../shared/RoomCard';
+import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { TravellerLines } from '../shared/TravellerLines';
 import { tripParams } from '../shared/trip';
 import { TripCard } from '../shared/TripCard';
@@ -42,7 +42,7 @@ const Form = observer(function Form({ model }: { model: TripFormModel }) {
           <TravellerLines adults={model.adults} young={model.children} />
         </Card>
         <Contact model={model} />
-        <RoomCard price={outDate?.roomChargePrice} />
+        <SingleRoomCard price={outDate?.roomChargePrice} />
         <BoardingPoints model={model} />
       </KeyboardScroll>
       <PageFoot>

@@ -1,22 +1,14 @@
 import type { NativePayment } from '../../components/pay/NativePayment';
+import type { ParamsOf } from '../../core/navigation/routeParams';
 import { Loader } from '../../core/screen/Loader';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import type { Json } from '../../core/util/read';
 import { readOrder, type TourOrder } from '../orders/orderRecords';
 import { askTourOrder, OrderStatus } from '../shared/tourOrders';
 import { tourPayment } from '../shared/tourPayment';
 
-type Params = {
-  type: number;
-  outDate: string;
-  title: string;
-  dayNum: number;
-  orderSn: string;
-  isUseCoin: boolean;
-  info: Json;
-};
+type Params = Required<ParamsOf<'travelOrderPay'>>;
 
 /** Opened from the booking; otherwise from the order. */
 const fromBooking = 1;

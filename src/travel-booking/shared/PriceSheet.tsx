@@ -5,7 +5,7 @@ import { SumLine } from '../../components/cards/Sums';
 import { room } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import type { DepartureStock } from '../../travel/shared/booking';
-import type { Party } from './tourPrice';
+import { hasSingleRoom, type Party } from './tourPrice';
 
 type Props = Party & {
   visible: boolean;
@@ -16,7 +16,8 @@ type Props = Party & {
 };
 
 /** How the price of a tour comes about. */
-export function PriceSheet({ visible, onClose, departure, adultCount, childrenCount, more = [] }: Props) {
+export function PriceSheet({ visible, onClose, departure, more = [], ...party }: Props) {
+  const { adultCount, childrenCount } = party;
   const { adultPrice = 0, childPrice = 0, roomChargePrice = 0 } = departure ?? {};
   return (
     <BottomSheet visible={visible} onBack={onClose}>
@@ -24,7 +25,7 @@ export function PriceSheet({ visible, onClose, departure, adultCount, childrenCo
       <View style={styles.lines}>
         {adultCount > 0 ? <SumLine label="成人费用" value={`¥${adultPrice}*${adultCount}`} /> : null}
         {childrenCount > 0 ? <SumLine label="儿童费用" value={`¥${childPrice}*${childrenCount}`} /> : null}
-        {adultCount % 2 === 1 ? <SumLine label="单房差" value={`¥${roomChargePrice}`} /> : null}
+        {hasSingleRoom(party) ? <SumLine label="单房差" value={`¥${roomChargePrice}`} /> : null}
         {more.map(([label, value]) => (
           <SumLine key={label} label={label} value={value} />
         ))}

@@ -13,7 +13,7 @@ test.each([
   ['a date without a supplement', { ...date, roomChargePrice: 0 }, 1, 0, 2680],
   ['prices with cents', { adultPrice: 0.1, childPrice: 0.2, roomChargePrice: 0.7 }, 3, 1, 1.2],
 ])('%s', (_party, prices, adultCount, childrenCount, total) => {
-  expect(tourPrice(prices, { adultCount, childrenCount }).total / 100).toBe(total);
+  expect(tourPrice(prices, { adultCount, childrenCount }) / 100).toBe(total);
 });
 
 test.each([

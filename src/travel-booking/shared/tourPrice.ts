@@ -4,10 +4,13 @@ import type { DepartureStock } from '../../travel/shared/booking';
 export type Party = { adultCount: number; childrenCount: number };
 type Prices = Pick<DepartureStock, 'adultPrice' | 'childPrice' | 'roomChargePrice'>;
 
-/** What a tour costs and why, in cents. An odd number of adults leaves one without a room mate, who pays for that. */
-export function tourPrice({ adultPrice, childPrice, roomChargePrice }: Prices, { adultCount, childrenCount }: Party) {
-  const room = adultCount % 2 === 1 ? cents(roomChargePrice) : 0;
-  return { room, total: cents(adultPrice) * adultCount + cents(childPrice) * childrenCount + room };
+/** An odd number of adults leaves one without a room mate, who pays for that. */
+export const hasSingleRoom = ({ adultCount }: Party): boolean => adultCount % 2 === 1;
+
+/** What a tour costs, in cents. */
+export function tourPrice({ adultPrice, childPrice, roomChargePrice }: Prices, party: Party): number {
+  const room = hasSingleRoom(party) ? cents(roomChargePrice) : 0;
+  return cents(adultPrice) * party.adultCount + cents(childPrice) * party.childrenCount + room;
 }
 
 const stampWorth = 120_00;

@@ -18,7 +18,7 @@ const openTime = 10_000;
 
 /** The member's book of travellers, to choose as many from as were booked. */
 export class TravellerPickerModel {
-  readonly outMen: Pager<Tourist>;
+  readonly travellers: Pager<Tourist>;
   /** In the order in which they were chosen. */
   private chosen: readonly Tourist[] = [];
   /** The row that shows its way to be deleted. */
@@ -31,7 +31,7 @@ export class TravellerPickerModel {
     private readonly params: Params,
   ) {
     makeModel(this);
-    this.outMen = new Pager(needs, {
+    this.travellers = new Pager(needs, {
       ask: (api, page) => api.get(`${NewBaseUrl + OrderGetTouristByUserId + page}/${pageSize}`),
       end: pageEnd.total(({ data }) => asRecord(data).totalNum),
       rows: ({ data }) => asRecords(asRecord(data).item).map(readTourist),
@@ -42,7 +42,7 @@ export class TravellerPickerModel {
 
   start(): void {
     onMemberChange(this.needs, () => (this.chosen = []));
-    void this.outMen.load();
+    void this.travellers.load();
   }
 
   isChosen({ touristId }: Tourist): boolean {
@@ -77,7 +77,7 @@ export class TravellerPickerModel {
       if (!isOk(outcome)) return HUD.showOnTop(messageOf(outcome));
       HUD.showOnTop('删除成功');
       this.unchoose(touristId);
-      await this.outMen.refresh();
+      await this.travellers.refresh();
     });
   }
 
@@ -95,11 +95,11 @@ export class TravellerPickerModel {
 
   /** As they stand in the book by now. */
   private get latest(): readonly Tourist[] {
-    return this.chosen.map((one) => this.outMen.rows.find(({ touristId }) => touristId === one.touristId) ?? one);
+    return this.chosen.map((one) => this.travellers.rows.find(({ touristId }) => touristId === one.touristId) ?? one);
   }
 
   private refresh(): void {
-    void this.outMen.refresh();
+    void this.travellers.refresh();
   }
 
   private unchoose(id: Id): void {

@@ -19,7 +19,7 @@ export const TravellerPickerScreen = defineScreen({
   view: ({ model }) => (
     <Page bar={<NavBar title="常用联系人" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
       <PagedList
-        pager={model.outMen}
+        pager={model.travellers}
         contentContainerStyle={styles.list}
         header={
           <Card flush>

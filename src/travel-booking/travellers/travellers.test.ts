@@ -10,8 +10,8 @@ async function openBook(adultCount = 1, childrenCount = 1) {
   const setOutMan = jest.fn();
   const model = new TravellerPickerModel(app.openScreen('choiceOutMen'), { adultCount, childrenCount, setOutMan });
   model.start();
-  await until(() => model.outMen.state === 'ready');
-  const named = (name: string) => model.outMen.rows.find((row) => row.name === name)!;
+  await until(() => model.travellers.state === 'ready');
+  const named = (name: string) => model.travellers.rows.find((row) => row.name === name)!;
   return { ...app, model, setOutMan, named, book: () => app.operator.state.get(travellers).get(id)! };
 }
 
@@ -30,8 +30,8 @@ test('exactly the booked party is handed over, in the order chosen', async () =>
 
 test('the book comes in pages, and who is deleted is chosen no more', async () => {
   const { model, named, HUD, operator } = await openBook(1, 0);
-  await model.outMen.loadMore();
-  expect([model.outMen.rows.length, model.outMen.hasMore]).toEqual([18, false]);
+  await model.travellers.loadMore();
+  expect([model.travellers.rows.length, model.travellers.hasMore]).toEqual([18, false]);
   const self = named('林小满');
   model.toggle(self);
   operator.switches.set('deleteTouristById', { refuse: { code: 400, msg: '该出行人有未完成的订单' } }, { times: 1 });
@@ -51,7 +51,7 @@ test('a record keeps what the form does not show', async () => {
   await editor.save();
   expect(book().find(({ touristId }) => touristId === before.touristId)).toEqual({ ...before, paperType: 1 });
   expect(refresh).toHaveBeenCalledTimes(1);
-  expect(model.outMen.rows).toContain(named('欧阳嘉树'));
+  expect(model.travellers.rows).toContain(named('欧阳嘉树'));
 });
 
 test('one save makes one traveller, whose fields are checked in turn', async () => {

@@ -1,6 +1,11 @@
 import { asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 
-type TourCity = { /** What a choice answers with. */ name: string; /** What the list shows. */ label: string };
+type TourCity = {
+  /** What a choice answers with. */
+  name: string;
+  /** What the list shows. */
+  label: string;
+};
 type CitySection = { letter: string; cities: TourCity[] };
 /** The cities of one half of the world. */
 export type CityHalf = { hot: TourCity[]; sections: CitySection[] };

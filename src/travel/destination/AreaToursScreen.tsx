@@ -2,16 +2,14 @@ import { Page } from '../../components/bars/Page';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asWebAddress } from '../../core/util/read';
-import { findPreUrlAndSufUrl } from '../../core/util/texts';
-import { mainTours } from '../shared/tourPager';
+import { aroundPage, mainTours } from '../shared/tourPager';
 import { WideTourList } from '../shared/WideTourList';
 
 export const AreaToursScreen = defineScreen({
   params: { url: param.text(), name: param.text() },
   model: (context, { url, name }) => {
-    // The page number stands before the eighth slash.
     const address = asWebAddress(url);
-    const { preUrl, sufUrl } = findPreUrlAndSufUrl(address ?? '', 7);
+    const { preUrl, sufUrl } = aroundPage(address ?? '');
     const tours = mainTours(context, (page) => preUrl + page + sufUrl);
     if (!address) Object.assign(tours, { state: 'ready', hasMore: false });
     return { name, tours, start: () => void (address && tours.load()) };

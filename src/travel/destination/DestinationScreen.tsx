@@ -45,7 +45,7 @@ const Menu = observer(function Menu({ model, entries }: { model: DestinationMode
   return (
     <SideMenu whole sections={entries.map(({ name }) => name)} current={model.current} onSection={model.show}>
       {entry ? (
-        <ScrollView key={model.current} showsVerticalScrollIndicator={false} contentContainerStyle={styles.places}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.places}>
           <Places block={entry.hot} withCovers onOpen={model.openPlace} />
           <Places block={entry.city} onOpen={model.openPlace} />
           <Places block={entry.sign} onOpen={model.openPlace} />

@@ -8,6 +8,7 @@ import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
+import { ExpertListUrl } from '../../core/api/mainPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
@@ -34,7 +35,7 @@ export const LinkedExpertsScreen = defineScreen({
 });
 
 export const ExpertsScreen = defineScreen({
-  model: (context) => new Loader(context, { ask: (api) => api.get(`${BaseUrl}line/master/list`), read: readExperts }),
+  model: (context) => new Loader(context, { ask: (api) => api.get(BaseUrl + ExpertListUrl), read: readExperts }),
   view: ({ model }) => (
     <LoadFrame loader={model} title={title}>
       {(experts) => <Experts experts={experts} head=" 达人带你去旅行" />}

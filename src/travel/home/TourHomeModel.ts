@@ -9,19 +9,17 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText } from '../../core/util/read';
+import { departCityOf, firstCity } from '../shared/departCity';
+import { levelTours } from '../shared/levelTours';
 import { readTourHome, readTourTiles, type TourHome, type TourTheme, type TourTile } from './tourHome';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export type CoinReminder = { total: number; content: string };
 
 const pageName = '线路首页';
-const firstCity = '北京';
 /** Themes that are no lists of tours. */
 const madeToOrder = 2;
 const memberFree = 888;
-
-/** Tours start from cities; a prefecture of another kind counts as the capital. */
-export const homeCityOf = (city: string) => (city.includes('市') ? city.replace('市', '') : firstCity);
 
 export class TourHomeModel {
   city = firstCity;
@@ -81,8 +79,7 @@ export class TourHomeModel {
   }
 
   openTile({ level, name }: TourTile): void {
-    const propsUrl = `${NewBaseUrl}api/index/level/list?depart=${pathSegment(this.city)}&id=${pathSegment(level)}`;
-    this.needs.navigator.push('traveClassifyList', { name, propsUrl });
+    this.needs.navigator.push('traveClassifyList', levelTours(name, level, this.city));
   }
 
   closeReminder(): void {
@@ -91,7 +88,7 @@ export class TourHomeModel {
 
   private locate(place: Place): boolean {
     if (!place.city) return false;
-    this.city = homeCityOf(place.city);
+    this.city = departCityOf(place.city);
     return true;
   }
 

@@ -1,12 +1,13 @@
 import { tours } from '../../../operator/travel/Tours';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { homeCityOf, TourHomeModel } from './TourHomeModel';
+import { departCityOf } from '../shared/departCity';
+import { TourHomeModel } from './TourHomeModel';
 
 test.each([
   ['上海市', '上海'],
   ['大理白族自治州', '北京'],
-])('tours start from cities: %s gives %s', (place, city) => expect(homeCityOf(place)).toBe(city));
+])('tours start from cities: %s gives %s', (place, city) => expect(departCityOf(place)).toBe(city));
 
 function openHome() {
   const app = createTestApp();

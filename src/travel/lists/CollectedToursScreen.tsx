@@ -5,6 +5,7 @@ import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { NewBaseUrl } from '../../core/api/hosts';
+import { LineCollectListUrl } from '../../core/api/tourPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Pager } from '../../core/screen/Pager';
@@ -23,7 +24,7 @@ const readCollected = (row: Json): TourItem => ({
 export const CollectedToursScreen = defineScreen({
   model: (context) =>
     new Pager(context, {
-      ask: (api, page) => api.post(`${NewBaseUrl}api/collect/myCollect`, { page }),
+      ask: (api, page) => api.post(NewBaseUrl + LineCollectListUrl, { page }),
       end: pageEnd.empty,
       rows: ({ data }) => asRecords(asRecord(data).item).map(readCollected),
       keyOf: ({ id }) => id,

@@ -6,10 +6,9 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asWebAddress } from '../../core/util/read';
-import { findPreUrlAndSufUrl } from '../../core/util/texts';
 import { queryPath } from '../filter/filterQuery';
 import type { TourItem } from '../shared/tourItem';
-import { mainTours } from '../shared/tourPager';
+import { aroundPage, mainTours } from '../shared/tourPager';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 export type PriceOrder = 'none' | 'asc' | 'desc';
@@ -27,13 +26,18 @@ type TourListParams = {
   kw: string;
 };
 
+type Address = (list: TourListParams, end: string) => string | undefined;
+
 /** Where each type of list lies; page and order end the address. */
-const addresses: Record<number, (list: TourListParams, end: string) => string | undefined> = {
-  1: ({ url }, end) => asWebAddress(url) && `${findPreUrlAndSufUrl(url, 7).preUrl}${end}`,
+const addresses: Partial<Record<number, Address>> = {
+  1: ({ url }, end) => asWebAddress(url) && aroundPage(url).preUrl + end,
   2: ({ city, isLeaveCity }, end) => `${BaseUrl + CityArroudTravelUrl + pathSegment(city)}/${end}/${isLeaveCity ? 1 : 2}`,
   3: ({ kw, city }, end) => `${BaseUrl + AdvanceSearchUrl + queryPath(kw.replace(/&aim=[^&]*/, () => `&aim=${city}`))}/${end}`,
-  4: ({ city, keyword }, end) => `${BaseUrl + AdvanceSearchUrl + queryPath(`q=${city}|${keyword}`)}/${end}`,
 };
+
+/** Every other type, and a list that names no address. */
+const byKeyword = ({ city, keyword }: TourListParams, end: string) =>
+  `${BaseUrl + AdvanceSearchUrl + queryPath(`q=${city}|${keyword}`)}/${end}`;
 
 export class TourListModel {
   city = '';
@@ -78,7 +82,7 @@ export class TourListModel {
 
   private address(page: number): string {
     const list = { ...this.params, city: this.city };
-    const type = Object.hasOwn(addresses, list.type) ? list.type : 4;
-    return addresses[type]!(list, `${page}/${this.order}`) ?? addresses[4]!(list, `${page}/${this.order}`)!;
+    const end = `${page}/${this.order}`;
+    return addresses[list.type]?.(list, end) ?? byKeyword(list, end);
   }
 }

@@ -1,5 +1,5 @@
 import type { Day } from '../../core/util/days';
-import { asId, asNumber, asRecord, asText, type Id, type Json } from '../../core/util/read';
+import { asId, asNumber, asText, type Id, type Json } from '../../core/util/read';
 
 /** One date of a tour, with its prices and places left. What the server sends besides travels along. */
 export type DepartureStock = Json & {
@@ -31,9 +31,6 @@ export const readDeparture = (row: Json): DepartureStock => ({
   stockNum: asNumber(row.stockNum),
 });
 
-/** Where the bus stops: "departBusInfo" lists the stops. */
-export type DepartInfo = Json;
-
 /**
  * What a tour's page hands to the booking pages, which pass it on. Lines that an expert leads (`isLeader` 1) name the
  * expert, and have neither member offers nor journeys.
@@ -45,7 +42,8 @@ export type LineBookingContext = {
   productId?: Id;
   productName?: string;
   duration?: number;
-  departInfo?: DepartInfo;
+  /** Where the bus stops: "departBusInfo" lists the stops. */
+  departInfo?: Json;
   deductionPrice?: number;
   isLeader?: 0 | 1;
   isMember?: number;
@@ -57,5 +55,3 @@ export type LineBookingContext = {
   lineId?: Id;
   leaderId?: Id;
 };
-
-export const readFirst = (list: unknown): Json => (Array.isArray(list) ? asRecord(list[0]) : {});

@@ -1,10 +1,8 @@
-import { BaseLeaderUrl } from '../../core/api/hosts';
 import type { Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Id } from '../../core/util/read';
 
 type Addresses = {
-  /** Behind the experts' host, for who is logged in. */
   member: string;
   visitor: string;
   /** Some addresses name the expert only in the signature. */
@@ -16,8 +14,5 @@ export function expertGet(
   { api, appStore }: Pick<ScreenContext, 'api' | 'appStore'>,
   { member, visitor, leaderId = 0 }: Addresses,
 ): Promise<Outcome> {
-  const whole = (address: string) => (address.startsWith(BaseLeaderUrl) ? address : BaseLeaderUrl + address);
-  return appStore.isLogin
-    ? api.get(whole(member), {}, { as: 'leader', leaderId })
-    : api.get(whole(visitor), {}, { as: 'system' });
+  return appStore.isLogin ? api.get(member, {}, { as: 'leader', leaderId }) : api.get(visitor, {}, { as: 'system' });
 }

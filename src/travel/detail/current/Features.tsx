@@ -9,7 +9,8 @@ import type { Feature } from './tripText';
 
 type Props = {
   features: Feature[];
-  /** Their pictures are twice as high as they should be. */ isSelfOperated: boolean;
+  /** Such tours tell twice the height of their pictures. */
+  isSelfOperated: boolean;
 };
 
 export function Features({ features, isSelfOperated }: Props) {

@@ -1,7 +1,7 @@
 import type { PageShare } from '../../../components/share/PageShare';
 import { ShareService } from '../../../components/share/ShareService';
 import { NewBaseUrl } from '../../../core/api/hosts';
-import { LineDetails, LineDetailsCollect, LineDetailsText } from '../../../core/api/tourPaths';
+import { LineDetails, LineDetailsCollect, LineDetailsText, LinePosterUrl } from '../../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../../core/request/reply';
 import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
@@ -20,6 +20,7 @@ export class TourDetailModel {
   journey: Journey | undefined = undefined;
   departure: DepartureStock | undefined = undefined;
   isCollected = false;
+  /** How the tour's text comes; it is told when the text is asked for. */
   private isText = 0;
   readonly tour: Loader<TourDetail>;
   /** Of the chosen journey. */
@@ -49,8 +50,7 @@ export class TourDetailModel {
       tour: () => ({ lineId: this.tour.value?.lineId ?? id, name: this.tour.value?.name ?? '' }),
       picture: () => service.getLineShareImg(id),
       poster: async () => {
-        const address = `${NewBaseUrl}api/show/generatorImage/${pathSegment(id)}/${pathSegment(appStore.id)}`;
-        const outcome = await api.get(address);
+        const outcome = await api.get(`${NewBaseUrl + LinePosterUrl + pathSegment(id)}/${pathSegment(appStore.id)}`);
         return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
       },
     });

@@ -9,6 +9,9 @@ import { ParagraphsCard } from './ParagraphsCard';
 import type { TourDetailModel } from './TourDetailModel';
 import { TripDays } from './TripDays';
 
+/** The parameter's value for the platform's own tours. */
+const selfOperated = 10;
+
 /** What there is to read about the chosen journey. Only a text with days has sections to jump to. */
 export function textSections({ text, params }: TourDetailModel): DetailSection[] {
   const { value, state, refusal } = text;
@@ -19,7 +22,7 @@ export function textSections({ text, params }: TourDetailModel): DetailSection[]
   }
   if (value.kind === 'plain') return value.sections.map((section) => ({ content: <HtmlCard {...section} /> }));
   const contents = [
-    <Features features={value.features} isSelfOperated={params.selfOperated === 10} />,
+    <Features features={value.features} isSelfOperated={params.selfOperated === selfOperated} />,
     <TripDays days={value.days} />,
     <ParagraphsCard title="费用说明" paragraphs={value.costs} />,
     <ParagraphsCard paragraphs={value.notices} />,

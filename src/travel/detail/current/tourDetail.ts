@@ -1,5 +1,5 @@
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../../core/util/read';
-import { readDeparture, readFirst, type DepartureStock } from '../../shared/booking';
+import { readDeparture, type DepartureStock } from '../../shared/booking';
 
 /** A way to make the same tour, with its own days and dates. */
 export type Journey = { id: Id; name: string; days: number; departInfo: Json; departures: DepartureStock[] };
@@ -64,7 +64,7 @@ export function readTourDetail({ data }: Json): TourDetail {
     explain: asText(info.explain),
     isCollected: asNumber(info.isCollect) !== 0,
     isText: asNumber(info.isText),
-    level: readFirst(info.memberLevelInfo),
+    level: asRecords(info.memberLevelInfo)[0] ?? {},
     mining: { own: asText(mining.yourMine, '0'), total: asText(mining.total, '0'), faces: asTexts(mining.topFive) },
     journeys: asRecords(journey).map(readJourney),
   };

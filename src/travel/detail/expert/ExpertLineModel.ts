@@ -29,19 +29,19 @@ export class ExpertLineModel {
     private readonly id: string,
   ) {
     makeModel(this);
-    const segment = pathSegment(id);
+    const at = (path: string) => BaseLeaderUrl + path + pathSegment(id);
     this.line = new Loader(needs, {
-      ask: () => expertGet(needs, { member: laderLineDetail + segment, visitor: laderLineDetailNot + segment }),
+      ask: () => expertGet(needs, { member: at(laderLineDetail), visitor: at(laderLineDetailNot) }),
       read: readExpertLine,
       member: 'orVisitor',
     });
     this.offers = new Loader(needs, {
-      ask: () => expertGet(needs, { member: laderLineDetailOffer + segment, visitor: laderLineDetailOfferNot + segment }),
+      ask: () => expertGet(needs, { member: at(laderLineDetailOffer), visitor: at(laderLineDetailOfferNot) }),
       read: readOffers,
       member: 'orVisitor',
     });
     const picture = async (path: string) => {
-      const outcome = await needs.api.get(BaseLeaderUrl + path + segment, {}, { as: 'leader', leaderId: 0 });
+      const outcome = await needs.api.get(at(path), {}, { as: 'leader', leaderId: 0 });
       return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
     };
     this.share = shareTour(needs, {
