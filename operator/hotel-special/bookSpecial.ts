@@ -2,7 +2,7 @@ import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../people/member';
-import { hotelOrder, roomsLeft, type HotelOrder } from '../hotel/hotelOrder';
+import { bookedRoom, guestsOf, hotelOrder, roomsLeft, type HotelOrder } from '../hotel/hotelOrder';
 import type { RoomType } from '../hotel/rooms';
 
 type Booking = {
@@ -25,23 +25,19 @@ type Booking = {
 /** Makes the order of a special product, unless it is sold out or costs another price by now. */
 export function bookSpecial(call: Call<Member>, state: State, booking: Booking) {
   const { room, nights, departure, shown, price, amount, ...detail } = booking;
-  const { hotel } = room;
   const rooms = call.number('roomNum', 1);
   if (rooms < 1 || rooms > roomsLeft(room, nights, state)) throw new Refusal('房间库存不足，请重新选择');
   if (shown !== price) throw new Refusal('房价已更新，请返回后重新预订');
   if (!detail.linkman.trim()) throw new Refusal('请填写入住人');
-  if (detail.linkman.split(',').filter((name) => name.trim()).length !== rooms) throw new Refusal('请填写每间房的入住人');
+  if (guestsOf(detail.linkman).length !== rooms) throw new Refusal('请填写每间房的入住人');
   if (!/^\+?[\d -]{6,}$/.test(call.text('mobile'))) throw new Refusal('请填写正确的手机号');
   const order = state.orders.create(hotelOrder, {
-    title: `${hotel.name} ${detail.roomName}`,
+    title: `${room.hotel.name} ${detail.roomName}`,
     amount,
     memberId: call.member.id,
     detail: {
+      ...bookedRoom(room),
       ...detail,
-      hotelId: hotel.id,
-      hotelName: hotel.name,
-      picture: hotel.pictures[0] ?? '',
-      roomId: room.id,
       arrival: nights[0] ?? '',
       departure,
       rooms,

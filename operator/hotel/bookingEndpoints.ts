@@ -6,7 +6,7 @@ import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { instantDiscountsLeft, offerOf, type Offer } from './booking';
 import { takeCoupon, usableCoupons } from './coupons';
-import { hotelOrder } from './hotelOrder';
+import { bookedRoom, guestsOf, hotelOrder } from './hotelOrder';
 import type { StayPrice } from './prices';
 
 const noticeOf = ({ hotel }: Offer) => `${hotel.stars > 3 ? '14:00' : '13:00'} 后办理入住，12:00 前退房`;
@@ -80,11 +80,8 @@ export function bookingEndpoints(op: Operator): void {
       if (plan.rpType && !member.isCard) throw new Refusal('该价格仅限持卡会员预订');
       if (rooms < 1 || rooms > offer.left) throw new Refusal('房间库存不足，请重新选择');
       if (call.number('price') !== nightly) throw new Refusal('房价已更新，请返回后重新预订');
-      const guests = call
-        .text('linkman')
-        .split(',')
-        .filter((name) => name.trim());
-      if (guests.length !== rooms || !call.text('mobile')) throw new Refusal('请填写每间房的入住人和手机号');
+      if (guestsOf(call.text('linkman')).length !== rooms || !call.text('mobile'))
+        throw new Refusal('请填写每间房的入住人和手机号');
 
       const roomNights = rooms * nights.length;
       const total = nightly * roomNights;
@@ -96,11 +93,7 @@ export function bookingEndpoints(op: Operator): void {
         memberId: member.id,
         detail: {
           product: 'room',
-          hotelId: hotel.id,
-          hotelName: hotel.name,
-          picture: hotel.pictures[0] ?? '',
-          roomId: room.id,
-          roomName: room.name,
+          ...bookedRoom(room),
           arrival: call.text('arrivalDate'),
           departure: call.text('departureDate'),
           rooms,

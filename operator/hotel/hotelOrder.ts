@@ -28,6 +28,18 @@ export interface HotelOrder {
   payWay?: string;
 }
 
+/** What every order tells of its room. */
+export const bookedRoom = ({ hotel, id, name }: RoomType) => ({
+  hotelId: hotel.id,
+  hotelName: hotel.name,
+  picture: hotel.pictures[0] ?? '',
+  roomId: id,
+  roomName: name,
+});
+
+/** Those who are named for a booking, as the app joins them. */
+export const guestsOf = (linkman: string): string[] => linkman.split(',').filter((name) => name.trim());
+
 export const hotelOrder: OrderKind<HotelOrder> = { name: 'hotel' };
 
 export type Phase = 'unpaid' | 'closed' | 'refunding' | 'waiting' | 'stayed';

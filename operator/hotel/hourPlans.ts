@@ -9,9 +9,9 @@ const offers = [
 /** Rooms for some hours of a day, as lists and pages of them read it. */
 export function hourPlans(hotel: Hotel) {
   return roomsOf(hotel)
-    .slice(0, 2)
+    .slice(0, offers.length)
     .map((room, index) => {
-      const { hours, duringTime, factor } = offers[index] ?? { hours: 4, duringTime: '10:00-18:00', factor: 0.42 };
+      const { hours, duringTime, factor } = offers[index]!;
       const price = Math.round(hotel.price * room.factor * factor);
       return {
         roomTypeId: room.id,

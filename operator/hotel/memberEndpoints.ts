@@ -1,5 +1,4 @@
-import { NormalHotelDetailUrl, SamsungHotelDetailUrl } from '../../src/core/api/hotelPaths';
-import { FreeCoupon, FreeHotel, FreeHotelOrderUrl, MemberTypeUrl, MyCollectedListUrl } from '../../src/core/api/mainPaths';
+import { FreeCoupon, FreeHotel, FreeHotelOrderUrl, MyCollectedListUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import { slice } from '../kernel/state';
@@ -7,8 +6,7 @@ import type { Operator } from '../operator';
 import { exchangeableRoom, hotelOfCall } from './booking';
 import { findHotel, hotels } from './catalogue';
 import { vouchers } from './coupons';
-import { hotelDetail } from './detail';
-import { hotelOrder, roomsLeft } from './hotelOrder';
+import { bookedRoom, hotelOrder, roomsLeft } from './hotelOrder';
 import { hourPlans } from './hourPlans';
 import { nightsOf } from './prices';
 import { roomsOf } from './rooms';
@@ -21,13 +19,6 @@ export const collections = slice(() => {
 });
 
 export function memberEndpoints(op: Operator): void {
-  for (const path of [NormalHotelDetailUrl, SamsungHotelDetailUrl]) {
-    op.on('GET', at.hotel + path, (call, state) =>
-      ok({ data: hotelDetail(hotelOfCall(call), stayOf(call, state).nights, state) }),
-    );
-  }
-  op.onMember('GET', at.main + MemberTypeUrl, (call) => ok({ typeId: call.member.typeId }));
-
   op.onMember('POST', at.main + MyCollectedListUrl, (call, state) => {
     const stay = stayOf(call, state);
     const own = (state.get(collections).get(call.member.id) ?? []).flatMap(({ hotelId, hourly }) => {
@@ -71,11 +62,7 @@ export function memberEndpoints(op: Operator): void {
       paidAt: state.clock.now(),
       detail: {
         product: 'free',
-        hotelId: hotel.id,
-        hotelName: hotel.name,
-        picture: hotel.pictures[0] ?? '',
-        roomId: room.id,
-        roomName: room.name,
+        ...bookedRoom(room),
         arrival,
         departure,
         rooms: 1,

@@ -1,11 +1,21 @@
-import { GetBrandsUrl, GetDistrictDataUrl, GetHotBrandsUrl, Hotel, HotelHomeAdUrl } from '../../src/core/api/hotelPaths';
+import {
+  GetBrandsUrl,
+  GetDistrictDataUrl,
+  GetHotBrandsUrl,
+  Hotel,
+  HotelHomeAdUrl,
+  NormalHotelDetailUrl,
+  SamsungHotelDetailUrl,
+} from '../../src/core/api/hotelPaths';
 import { JieLvListUrl } from '../../src/core/api/mainPaths';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
+import { hotelOfCall } from './booking';
 import { brands, hotels, hotelsOf } from './catalogue';
 import { findCity } from './cities/cities';
 import type { CitySeed, PlaceKind } from './cities/seed';
+import { hotelDetail } from './detail';
 import { brandId, hotelRow, searchHotels, stayOf } from './search';
 
 const pageSize = 10;
@@ -80,6 +90,12 @@ export function searchEndpoints(op: Operator): void {
       const present = new Set((city ? hotelsOf(city) : []).map(brandId));
       return ok({ data: [any, ...brands.filter(({ id }) => present.has(id)).slice(0, count)] });
     });
+  }
+
+  for (const path of [NormalHotelDetailUrl, SamsungHotelDetailUrl]) {
+    op.on('GET', at.hotel + path, (call, state) =>
+      ok({ data: hotelDetail(hotelOfCall(call), stayOf(call, state).nights, state) }),
+    );
   }
 
   /** The supplier's rooms: in one city, or everywhere. */

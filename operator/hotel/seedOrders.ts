@@ -1,6 +1,6 @@
 import { slice, type State } from '../kernel/state';
 import { hotels } from './catalogue';
-import { hotelOrder, type HotelOrder } from './hotelOrder';
+import { bookedRoom, hotelOrder, type HotelOrder } from './hotelOrder';
 import { nightsOf, priceOf } from './prices';
 import { roomsOf } from './rooms';
 
@@ -35,11 +35,7 @@ const seeded = slice((state) => {
       paidAt: phase === 'open' || phase === 'closed' ? undefined : createdAt + 60_000,
       detail: {
         product,
-        hotelId: hotel.id,
-        hotelName: hotel.name,
-        picture: hotel.pictures[0] ?? '',
-        roomId: room!.id,
-        roomName: room!.name,
+        ...bookedRoom(room!),
         ...stay,
         rooms: 1,
         linkman,

@@ -12,12 +12,12 @@ import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../people/member';
 import type { Operator } from '../operator';
-import { stamps } from '../travel/members';
+import { stamps, stampWorth } from '../travel/members';
 import { coinsFor } from '../travel/records';
 import { tours, type FoundDeparture } from '../travel/Tours';
 import { orderDetail, orderRow } from './orderRecords';
 import { seedOrders } from './seedOrders';
-import { checkPurse, stampWorth, tourOrder, tourPayBody, tourTotal, vouchersFor } from './tourOrder';
+import { checkPurse, tourOrder, tourPayBody, tourTotal, vouchersFor } from './tourOrder';
 import { travellers } from './travellers';
 
 /** What the member takes off the total: coins or stamps, never both. */

@@ -1,6 +1,7 @@
 import { slice, type State } from '../kernel/state';
+import { stampWorth } from '../travel/members';
 import { tours } from '../travel/Tours';
-import { stampWorth, tourOrder, tourTotal } from './tourOrder';
+import { tourOrder, tourTotal } from './tourOrder';
 import { travellers } from './travellers';
 
 type Seed = {

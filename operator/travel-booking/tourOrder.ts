@@ -8,8 +8,6 @@ import type { FoundDeparture } from '../travel/Tours';
 import { moveCoins } from '../wallet/coins';
 import type { Traveller } from './travellers';
 
-export const stampWorth = 120;
-
 /** A booked tour; amounts in yuan. */
 export interface TourOrder {
   found: FoundDeparture;

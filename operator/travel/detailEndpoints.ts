@@ -9,7 +9,7 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
-import { collected, rankOf, stamps } from './members';
+import { collected, stamps } from './members';
 import { cover, departInfo, departureRecord, destination, picture, place, poster, tourRow } from './records';
 import { plainText, structuredText } from './text';
 import { tours, type Tour } from './Tours';
@@ -56,7 +56,7 @@ export function detailEndpoints(op: Operator): void {
           destCityName: destination(tour),
           // The platform's own tours have no member price.
           supplierId: trip.category === '自由行' ? 10104 : 10_200,
-          isMember: rankOf(member),
+          isMember: member?.rank ?? 0,
           explain: '会员可免费兑换本线路',
           isCollect: member && state.get(collected).get(member.id)?.includes(tour.id) ? 1 : 0,
           isText: trip.plainText ? 1 : 0,

@@ -1,8 +1,10 @@
 import { slice } from '../kernel/state';
-import type { Member } from '../people/member';
 
 /** Tours that members have collected, the latest first. */
 export const collected = slice(() => new Map<number, number[]>([[10_001, [1000, 1150, 1230]]]));
+
+/** In yuan. */
+export const stampWorth = 120;
 
 /** Stamps that members may exchange for tours, by member. */
 export const stamps = slice(
@@ -12,6 +14,3 @@ export const stamps = slice(
       [10_009, 30],
     ]),
 );
-
-/** "0" for who is no member. */
-export const rankOf = (member: Member | undefined) => member?.rank ?? 0;

@@ -1,4 +1,5 @@
 import type { Member } from '../people/member';
+import { stampWorth } from './members';
 import type { Scene } from './stock/region';
 import type { Departure } from './departures';
 import type { FoundDeparture, Tour } from './Tours';
@@ -69,8 +70,7 @@ export const departureRecord = ({ tour, journey, departure }: FoundDeparture) =>
   chapter: stampsFor(departure),
 });
 
-/** A stamp is worth 120 yuan. */
-const stampsFor = (departure: Departure) => Math.ceil(departure.member / 120);
+const stampsFor = (departure: Departure) => Math.ceil(departure.member / stampWorth);
 
 const stops: Record<string, [string, string][]> = {
   北京: [
