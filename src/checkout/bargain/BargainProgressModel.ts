@@ -7,7 +7,8 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
-import { moreBargains, type SaleOffer } from '../sale/offers';
+import type { SaleOffer } from '../../mall/shared/saleOffer';
+import { moreBargains } from '../sale/offers';
 import { BargainStatus, readBargain, type BargainProgress } from './bargainProgress';
 
 type Params = { id: string; address: DeliveryAddress | undefined };

@@ -7,7 +7,8 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
-import { moreGroupBuys, type SaleOffer } from '../sale/offers';
+import type { SaleOffer } from '../../mall/shared/saleOffer';
+import { moreGroupBuys } from '../sale/offers';
 import { askOrder, readOrder } from '../shared/orderLookup';
 import { GroupBuyStatus, readGroupProgress, type GroupProgress } from './groupProgress';
 

@@ -6,7 +6,7 @@ import { SectionHead } from '../../components/cards/Card';
 import { GoodsTile, tileGap } from '../../components/goods/GoodsTile';
 import { room } from '../../components/kit/theme';
 import type { Loader } from '../../core/screen/Loader';
-import type { SaleOffer } from './offers';
+import type { SaleOffer } from '../../mall/shared/saleOffer';
 
 type Props = { title: string; offers: Loader<SaleOffer[]>; onMore: () => void; onPress: (offer: SaleOffer) => void };
 

@@ -83,10 +83,12 @@ export function PrimaryButton({
   );
 }
 
-/** Two buttons as one: "into the cart" and "buy". Give both `flex: 1`, which this does. */
+/** Two buttons as one: "into the cart" and "buy". Each has the style `half`. */
 export function ButtonPair({ children }: { children: React.ReactNode }) {
   return <View style={styles.pair}>{children}</View>;
 }
+
+export const half = { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 } as const;
 
 const styles = StyleSheet.create({
   button: {

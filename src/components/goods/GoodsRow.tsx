@@ -19,7 +19,6 @@ type Props = {
   amount: Amount | undefined;
   was?: Amount;
   wasName?: string;
-  unit?: string;
   tags?: ReactNode;
   /** Between the name and the price: how much is sold, how long it lasts. */
   children?: ReactNode;
@@ -39,7 +38,6 @@ export function GoodsRow({
   amount,
   was,
   wasName,
-  unit,
   tags,
   children,
   action,
@@ -70,7 +68,7 @@ export function GoodsRow({
         {tags === undefined ? null : <Tags>{tags}</Tags>}
         {children}
         <View style={styles.foot}>
-          <Price amount={amount} was={was} wasName={wasName} unit={unit} style={styles.price} />
+          <Price amount={amount} was={was} wasName={wasName} style={styles.price} />
           {action ? <View style={styles.action}>{action}</View> : null}
         </View>
       </View>

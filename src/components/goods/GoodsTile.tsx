@@ -19,8 +19,6 @@ type Props = {
   wasName?: string;
   /** `Tag`s; the line keeps its place without any, so that neighbours stay level. */
   tags?: ReactNode;
-  /** Below the price: a button, a progress. */
-  children?: ReactNode;
   onPress: () => void;
 };
 
@@ -29,7 +27,7 @@ export const tileGap = room.s;
 export const tileWidth = (width - room.m * 2 - tileGap) / 2;
 
 /** A goods in two columns. It is as high before its picture has come as it is afterwards. */
-export function GoodsTile({ picture, name, amount, was, wasName = '', tags, children, onPress }: Props) {
+export function GoodsTile({ picture, name, amount, was, wasName = '', tags, onPress }: Props) {
   return (
     <Touch activeOpacity={0.9} style={styles.tile} onPress={onPress}>
       <Picture source={picture} style={styles.picture} />
@@ -46,7 +44,6 @@ export function GoodsTile({ picture, name, amount, was, wasName = '', tags, chil
             </AppText>
           )}
         </View>
-        {children}
       </View>
     </Touch>
   );

@@ -5,7 +5,6 @@ import { Touch } from '../base/Touch';
 
 type Props = {
   index?: number;
-  maxCount?: number;
   size?: number;
   /** With it the stars are there to choose from: at least one. */
   onPick?: (score: number) => void;
@@ -13,9 +12,11 @@ type Props = {
   label?: string;
 };
 
+const fullScore = 5;
+
 /** A star that is begun counts as full. */
-export function StarRating({ index = 0, maxCount = 5, size = 14, onPick, label = '' }: Props) {
-  const stars = Array.from({ length: maxCount }, (_, star) => {
+export function StarRating({ index = 0, size = 14, onPick, label = '' }: Props) {
+  const stars = Array.from({ length: fullScore }, (_, star) => {
     const isFull = index > star;
     return <Icon key={star} name="star" size={size} filled tone={isFull ? 'accent' : 'off'} />;
   });

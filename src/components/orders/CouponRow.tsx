@@ -12,20 +12,13 @@ type Props = {
   /** When and for what it counts. */
   notes: readonly string[];
   isChosen: boolean;
-  disabled?: boolean;
   onPress: () => void;
 };
 
 /** A coupon to choose for an order. */
-export function CouponRow({ amount, name, notes, isChosen, disabled, onPress }: Props) {
+export function CouponRow({ amount, name, notes, isChosen, onPress }: Props) {
   return (
-    <Touch
-      accessibilityRole="radio"
-      aria-checked={isChosen}
-      disabled={disabled}
-      style={[styles.row, isChosen && styles.chosen, disabled && styles.off]}
-      onPress={onPress}
-    >
+    <Touch accessibilityRole="radio" aria-checked={isChosen} style={[styles.row, isChosen && styles.chosen]} onPress={onPress}>
       <View style={styles.amount}>
         <Price amount={amount} />
       </View>
@@ -56,7 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.fill,
   },
   chosen: { borderColor: color.accent, backgroundColor: color.tint },
-  off: { opacity: 0.5 },
   amount: { minWidth: 64, alignItems: 'center' },
   texts: { flex: 1 },
 });

@@ -13,7 +13,6 @@ import { OrderHead, type OrderState } from './OrderHead';
 
 type Props<T> = {
   loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'load'>;
-  title?: string;
   /** The page opens with it; without one it has a plain bar. */
   state?: (order: T) => OrderState | undefined;
   /** `Card`s. */
@@ -24,7 +23,9 @@ type Props<T> = {
   onBackPress?: () => void;
 };
 
-function Page<T>({ loader, title = '订单详情', state, children, foot, onBackPress }: Props<T>) {
+const title = '订单详情';
+
+function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
   const whiteBar = useRef<ScrollFadeHandle>(null);
   const head = loader.value === undefined ? undefined : state?.(loader.value);
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { FootSpot, PageFoot } from '../../components/bars/PageFoot';
-import { ButtonPair, PrimaryButton } from '../../components/base/PrimaryButton';
+import { ButtonPair, half, PrimaryButton } from '../../components/base/PrimaryButton';
 import { HomeSpot } from '../shared/detailFrame/HomeSpot';
 import type { GoodsDetail } from '../shared/goodsRecord';
 import { buyLabel, shareLabel } from './buyLabel';
@@ -34,5 +34,3 @@ export const BottomBar = observer(function BottomBar({ model, goods }: Props) {
     </PageFoot>
   );
 });
-
-const half = { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 } as const;

@@ -7,29 +7,24 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { pageEnd, pages } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asRecord, asRecords } from '../../core/util/read';
 import { AdCarousel } from '../shared/AdCarousel';
 import { readEntries, type Entry } from '../shared/entry';
 import { MallList } from '../shared/MallList';
 import { MallPage } from '../shared/MallPage';
+import { readSaleOffer, type SaleOffer } from '../shared/saleOffer';
 
 /** All that the two lists differ in. */
 const kinds = {
   bargain: {
     url: BargainList,
     ads: 'ad',
-    activity: 'activityId',
     route: 'BargainGoodsDetail',
-    price: 'bargainPrice',
-    offer: () => '最低可砍至',
   },
   group: {
     url: AssembleList,
     ads: 'adApp',
-    activity: 'id',
     route: 'PartnerGoodsDetail',
-    price: 'teamPrice',
-    offer: ({ needer }: Json) => `${asText(needer)}人拼团只需`,
   },
 } as const;
 
@@ -37,26 +32,17 @@ type Params = { type: string; status: number };
 
 export function groupBargainList(context: ScreenContext, { type, status }: Params) {
   const kind = kinds[status === 1 ? 'bargain' : 'group'];
-  const read = (row: Json) => ({
-    target: { skuId: asText(row.skuId), id: asText(row.goodsId), activityId: asText(row[kind.activity]) },
-    picture: asText(row.goodsImg),
-    name: asText(row.goodsName),
-    offer: kind.offer(row),
-    price: asText(row[kind.price]),
-    was: asText(row.originPrice),
-    wasName: asText(row.remind),
-  });
   const list = new MallList(context, {
     ...pages.inQuery(ShopBaseUrl + kind.url, { channel: 7 }),
     // Its pages have no fixed size.
     end: pageEnd.empty,
-    rows: ({ data }) => asRecords(asRecord(data).item).map(read),
+    rows: ({ data }) => asRecords(asRecord(data).item).map(readSaleOffer),
     keyOf: ({ target }) => `${target.activityId}-${target.skuId}`,
     title: type,
     head: [] as Entry[],
     readHead: ({ data }) => readEntries(asRecord(data)[kind.ads]),
   });
-  const open = (row: ReturnType<typeof read>) => context.navigator.push(kind.route, row.target);
+  const open = ({ target }: SaleOffer) => context.navigator.push(kind.route, target);
   return { list, open, openAd: ({ jump }: Entry) => context.navigator.open(jump), load: list.load };
 }
 
@@ -80,7 +66,7 @@ export const GroupBargainScreen = defineScreen({
             onPress={() => open(row)}
           >
             <AppText size="note" tone="accentText" style={{ marginTop: 'auto' }}>
-              {row.offer}
+              {row.terms}
             </AppText>
           </GoodsRow>
         )}

@@ -42,7 +42,7 @@ test.each([
   await list.load();
   await list.pager.loadMore();
   expect(app.operator.callsTo(path).map(({ query }) => query.page)).toEqual(['1', '2']);
-  expect(list.pager.rows[0]?.offer).toContain(offer);
+  expect(list.pager.rows[0]?.terms).toContain(offer);
   open(list.pager.rows[0]!);
   expect(app.stack.top).toMatchObject({ id: route, params: { activityId: expect.stringMatching(activity) } });
 });

@@ -5,7 +5,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { Pager } from '../../core/screen/Pager';
 import { useModel } from '../../core/screen/useModel';
 import { GoodsGrid } from '../shared/GoodsGrid';
-import { GoodsGridCell } from '../shared/GoodsGridCell';
+import { GoodsLine } from '../shared/GoodsLine';
 import { goodsRows } from '../shared/goodsRows';
 import { HeadPicture } from '../shared/HeadPicture';
 import type { Channel } from './channels';
@@ -24,7 +24,7 @@ export const ChannelGoods = observer(function ChannelGoods({ channel, parent, ty
   const pager = useModel((context) => new Pager(context, { ...channel.goods(parent, type), ...goodsRows.inGoodinfo }));
   const top = { paddingTop: inLines || !picture ? room.m : 0 };
   return inLines ? (
-    <PagedList pager={pager} contentContainerStyle={top} renderRow={(goods) => <GoodsGridCell data={goods} />} />
+    <PagedList pager={pager} contentContainerStyle={top} renderRow={(goods) => <GoodsLine goods={goods} />} />
   ) : (
     <GoodsGrid pager={pager} contentContainerStyle={top} header={<HeadPicture source={picture} ratio={324 / 750} />} />
   );

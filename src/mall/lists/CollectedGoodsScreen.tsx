@@ -1,13 +1,14 @@
 import { GoodsRow } from '../../components/goods/GoodsRow';
 import { GoodsTags } from '../../components/goods/GoodsTags';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopCollectionList } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, type Json } from '../../core/util/read';
 import { goodsKey, goodsTarget, readGoods } from '../shared/goodsListItem';
-import { MallList } from '../shared/MallList';
 import { MallPage } from '../shared/MallPage';
 
 /** The collection has names of its own for what every list shows. */
@@ -25,36 +26,33 @@ const readCollected = ({ productId, productSkuId, img, productName, priceWord, n
 
 export function collectedGoods(context: ScreenContext) {
   const { appStore, life, navigator } = context;
-  const list = new MallList(context, {
+  const goods = new Pager(context, {
     ask: (api, page) => api.post(ShopBaseUrl + shopCollectionList, { uid: appStore.id, page, pageSize: 10 }, { as: 'system' }),
     rows: ({ data }) => asRecords(data).map(readCollected),
     keyOf: goodsKey,
     member: true,
-    title: '商城收藏',
-    visit: '用户收藏商品列表',
-    head: undefined,
-    readHead: () => undefined,
   });
-  life.on('EVENT_CHANGE_COLLECT_STATE', () => void list.pager.refresh());
-  return { list, navigator, load: list.load };
+  life.visit('用户收藏商品列表');
+  life.on('EVENT_CHANGE_COLLECT_STATE', () => void goods.refresh());
+  return { goods, navigator, load: goods.load };
 }
 
 export const CollectedGoodsScreen = defineScreen({
   model: collectedGoods,
-  view: ({ model: { list, navigator } }) => (
-    <MallPage title={list.title}>
+  view: ({ model: { goods, navigator } }) => (
+    <MallPage title="商城收藏">
       <PagedList
-        pager={list.pager}
-        contentContainerStyle={{ paddingTop: 12 }}
-        renderRow={(goods) => (
+        pager={goods}
+        contentContainerStyle={{ paddingTop: room.m }}
+        renderRow={(one) => (
           <GoodsRow
-            picture={goods.goodCover}
-            name={goods.goodName}
-            amount={goods.goodVipPrice}
-            was={goods.goodPrice}
-            wasName={goods.priceName}
-            tags={<GoodsTags labels={goods.tag} />}
-            onPress={() => navigator.push('NewGoodsDetail', goodsTarget(goods))}
+            picture={one.goodCover}
+            name={one.goodName}
+            amount={one.goodVipPrice}
+            was={one.goodPrice}
+            wasName={one.priceName}
+            tags={<GoodsTags labels={one.tag} />}
+            onPress={() => navigator.push('NewGoodsDetail', goodsTarget(one))}
           />
         )}
       />

@@ -15,7 +15,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { useModel } from '../../core/screen/useModel';
 import { makeModel } from '../../core/util/makeModel';
 import { asText } from '../../core/util/read';
-import { GoodsGridCell } from '../shared/GoodsGridCell';
+import { GoodsLine } from '../shared/GoodsLine';
 import { goodsRows } from '../shared/goodsRows';
 import { HeadPicture } from '../shared/HeadPicture';
 import { MallPage } from '../shared/MallPage';
@@ -76,11 +76,7 @@ const Ranking = observer(function Ranking({ typeId, onPicture }: RankingProps) {
       }),
   );
   return (
-    <PagedList
-      pager={pager}
-      contentContainerStyle={{ paddingTop: room.m }}
-      renderRow={(goods) => <GoodsGridCell data={goods} />}
-    />
+    <PagedList pager={pager} contentContainerStyle={{ paddingTop: room.m }} renderRow={(goods) => <GoodsLine goods={goods} />} />
   );
 });
 

@@ -28,15 +28,15 @@ test('only a short list tells that its message was read', async () => {
 test('a collection belongs to its member, and follows every change of it', async () => {
   const app = createTestApp();
   app.logIn('13800000001');
-  const { list } = collectedGoods(app.openScreen('ShopCollectPage'));
-  await list.load();
-  const first = list.pager.rows.map(({ goodId }) => goodId);
+  const { goods } = collectedGoods(app.openScreen('ShopCollectPage'));
+  await goods.load();
+  const first = goods.rows.map(({ goodId }) => goodId);
   app.events.emit('EVENT_CHANGE_COLLECT_STATE');
   await settled();
   expect(app.operator.callsTo('getProductCollectList')).toHaveLength(2);
 
   app.logIn('13800000002');
-  expect(list.pager.rows).toHaveLength(0);
+  expect(goods.rows).toHaveLength(0);
   await settled();
-  expect(list.pager.rows.map(({ goodId }) => goodId)).not.toEqual(first);
+  expect(goods.rows.map(({ goodId }) => goodId)).not.toEqual(first);
 });

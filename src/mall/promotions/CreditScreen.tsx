@@ -8,6 +8,7 @@ import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { MallPage } from '../shared/MallPage';
+import { px } from './px';
 
 const title = '京东金条';
 
@@ -40,11 +41,9 @@ export const CreditScreen = defineScreen({
   ),
 });
 
-const height = (width * 1333) / 750;
-
 const styles = StyleSheet.create({
-  picture: { width, height },
-  buttons: { position: 'absolute', top: (width * 956) / 750, left: room.xxl, right: room.xxl, gap: room.l },
+  picture: { width, height: px(1333) },
+  buttons: { position: 'absolute', top: px(956), left: room.xxl, right: room.xxl, gap: room.l },
   /** On a coloured ground an outline only makes it look smaller. */
   upload: { borderWidth: 0 },
 });

@@ -15,6 +15,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { MallPage } from '../shared/MallPage';
 import { mallShare, promotionCard } from '../shared/mallShare';
+import { px } from './px';
 
 function readPage({ data }: Json) {
   const { backGround, goodsList } = asRecord(data);
@@ -78,8 +79,6 @@ export const MemberGoodsScreen = defineScreen({
   ),
 });
 
-/** The pictures are drawn for a screen of 750. */
-const px = (size: number) => (size * width) / 750;
 const topHeight = px(489);
 const groundHeight = px(4271);
 

@@ -20,6 +20,7 @@ import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord, asText, asWebAddress, type Json } from '../../core/util/read';
 import { mallShare, promotionCard } from '../shared/mallShare';
+import { px } from './px';
 
 const readSale = ({ backGround, goodsId, endTime, nowTime }: Json) => ({
   top: asText(asRecord(backGround).upImg),
@@ -74,9 +75,6 @@ export const PromotionScreen = defineScreen({
     </View>
   ),
 });
-
-/** The pictures are drawn for a screen of 750. */
-const px = (size: number) => (size * width) / 750;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },

@@ -1,22 +1,34 @@
 import { StyleSheet } from 'react-native';
 
-import { tileGap } from '../../components/goods/GoodsTile';
-import { TaggedGoodsCell } from '../../components/goods/TaggedGoodsCell';
+import { GoodsTags } from '../../components/goods/GoodsTags';
+import { GoodsTile, tileGap } from '../../components/goods/GoodsTile';
 import { room } from '../../components/kit/theme';
 import { PagedList, type PagedListProps } from '../../components/lists/PagedList';
-import type { GoodsListItem } from './goodsListItem';
+import { useNavigator } from '../../core/screen/contexts';
+import { goodsTarget, type GoodsListItem } from './goodsListItem';
 
 type Props = Omit<PagedListProps<GoodsListItem>, 'renderRow' | 'columns' | 'gap'>;
 
 /** Goods in two columns, page by page. */
 export function GoodsGrid({ contentContainerStyle, ...list }: Props) {
+  const navigator = useNavigator();
   return (
     <PagedList
       {...list}
       columns={2}
       gap={tileGap}
       columnWrapperStyle={styles.line}
-      renderRow={(goods) => <TaggedGoodsCell data={goods} />}
+      renderRow={(goods) => (
+        <GoodsTile
+          picture={goods.goodCover}
+          name={goods.goodName}
+          amount={goods.goodVipPrice}
+          was={goods.goodPrice}
+          wasName={goods.priceName}
+          tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} labels={goods.tag} />}
+          onPress={() => navigator.push('NewGoodsDetail', goodsTarget(goods))}
+        />
+      )}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );

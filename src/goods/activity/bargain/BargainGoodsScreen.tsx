@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { AppText } from '../../../components/base/AppText';
 import { Price } from '../../../components/base/Price';
-import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
+import { ButtonPair, half, PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
@@ -63,7 +63,6 @@ export const BargainGoodsScreen = defineScreen({
   ),
 });
 
-const half = { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 } as const;
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: room.xs },
   price: { flexGrow: 1, flexShrink: 1 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { AppText } from '../../../components/base/AppText';
 import { Price } from '../../../components/base/Price';
-import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
+import { ButtonPair, half, PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { color, room } from '../../../components/kit/theme';
@@ -80,14 +80,9 @@ const Foot = observer(function Foot({ model, goods }: { model: FlashGoodsModel }
     <PageFoot>
       <ButtonPair>
         {model.isMember && model.share.isInstalled ? (
-          <PrimaryButton
-            title={`分享赚 ¥${goods.shareMoney}`}
-            kind="cart"
-            style={styles.half}
-            onPress={() => void model.share.open()}
-          />
+          <PrimaryButton title={`分享赚 ¥${goods.shareMoney}`} kind="cart" style={half} onPress={() => void model.share.open()} />
         ) : null}
-        <PrimaryButton title={`会员减 ¥${goods.deduc}`} style={styles.half} onPress={model.buy} />
+        <PrimaryButton title={`会员减 ¥${goods.deduc}`} style={half} onPress={model.buy} />
       </ButtonPair>
     </PageFoot>
   );
@@ -105,5 +100,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: color.overPicture,
   },
-  half: { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { Price } from '../../../components/base/Price';
-import { ButtonPair, PrimaryButton } from '../../../components/base/PrimaryButton';
+import { ButtonPair, half, PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Tag, Tags } from '../../../components/base/Tag';
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
@@ -65,7 +65,6 @@ export const GroupGoodsScreen = defineScreen({
   ),
 });
 
-const half = { flex: 1, minWidth: 0, paddingHorizontal: 0, borderRadius: 0 } as const;
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   amount: { flexShrink: 1 },
