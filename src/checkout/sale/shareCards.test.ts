@@ -6,7 +6,7 @@ import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
 import { BargainGoodsModel } from '../../goods/activity/bargain/BargainGoodsModel';
 import { FreeGoodsModel } from '../../goods/activity/claim/FreeGoodsModel';
-import { flashKinds, FlashGoodsModel } from '../../goods/activity/flash/FlashGoodsModel';
+import { FlashGoodsModel } from '../../goods/activity/flash/FlashGoodsModel';
 import { BargainProgressModel } from '../bargain/BargainProgressModel';
 import { GroupProgressModel } from '../group/GroupProgressModel';
 import { PointsGoodsModel } from '../points/PointsGoodsModel';
@@ -39,7 +39,7 @@ const pages: Record<string, Page> = {
   },
   'half-price goods': (app) => {
     const { activityId, goodsId: id, skuId } = onSale(app, 'half');
-    const model = new FlashGoodsModel(app.openScreen(), { id, skuId, activityId }, flashKinds.half);
+    const model = new FlashGoodsModel(app.openScreen(), { id, skuId, activityId }, 'half');
     void model.start();
     const page = `RushBuyDetail/RushBuyDetail?${codes}&activityId=${activityId}&uid=10002&goodsId=${id}`;
     return { share: model.share, page };

@@ -9,9 +9,8 @@ import { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { fetchSignStatic } from '../shared/signStatic';
 import type { ActivitySpecInput } from '../specSheet/ActivitySpecModel';
 import type { Offer } from './SalePage';
+import type { SaleParams } from './saleParams';
 import { SaleSheet } from './SaleSheet';
-
-type Params = { id: string; skuId: string; activityId: string };
 
 type Sale<T> = {
   ask: () => Promise<Outcome>;
@@ -21,6 +20,9 @@ type Sale<T> = {
   /** In place of pictures. */
   share?: PageShare;
 };
+
+/** How it is had, and where that differs from ten pieces at the goods' usual price. */
+export type SaleTerms = Pick<ActivitySpecInput, 'action'> & Partial<ActivitySpecInput>;
 
 /** A goods in a sale that asks for its sku and place: for `SalePage`. */
 export class SaleModel<T extends Offer> {
@@ -33,7 +35,7 @@ export class SaleModel<T extends Offer> {
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: Params,
+    private readonly params: SaleParams,
     { ask, read, price, share }: Sale<T>,
   ) {
     makeModel(this);
@@ -56,13 +58,13 @@ export class SaleModel<T extends Offer> {
     if (this.page.value) void this.pictures?.fetchUseImage();
   }
 
-  /** Opens the sku sheet. The terms say where it differs from ten pieces at the goods' usual price. */
-  buy(terms: Partial<ActivitySpecInput>): void {
+  /** Opens the sku sheet. */
+  buy(terms: SaleTerms): void {
     const goods = this.page.value?.goods;
     if (!goods || !this.needs.requireLogin({ delay: 500 }) || !this.sku.canBeBought()) return;
     const { skuId, activityId } = this.params;
     const { address } = this.sku.place;
-    this.sheet.show(goods, { goodsId: this.id, skuId, activityId, address, sellPrice: goods.goodVipPrice, ...terms });
+    this.sheet.show(goods, { goodsId: this.id, skuId, activityId, address, price: goods.goodVipPrice, ...terms });
   }
 
   /** The relatives of the mall's own goods page count visits as it does. */

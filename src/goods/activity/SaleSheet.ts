@@ -5,8 +5,8 @@ import { ActivitySpecModel, type ActivitySpecInput } from '../specSheet/Activity
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
-type Asked = 'goodsId' | 'skuId' | 'sellPrice';
-type Terms = Pick<ActivitySpecInput, Asked> & Partial<Omit<ActivitySpecInput, Asked | 'onCloseButtonPress'>>;
+type Asked = 'action' | 'goodsId' | 'skuId' | 'price';
+type Terms = Pick<ActivitySpecInput, Asked> & Partial<Omit<ActivitySpecInput, Asked | 'onClose'>>;
 
 /** The sku sheet of a goods page. Each opening begins anew, with the sku of the page and one piece. */
 export class SaleSheet {
@@ -19,15 +19,15 @@ export class SaleSheet {
   /** The terms say where the sale differs from ten pieces at a price without a name. */
   show({ saleList, banner, channelId }: GoodsDetail, terms: Terms): void {
     this.open = new ActivitySpecModel(this.needs, {
-      sellName: '',
-      showName: '',
-      showPrice: '',
-      spaceList: saleList,
+      priceName: '',
+      was: '',
+      wasName: '',
+      rows: saleList,
       images: banner,
       maxCount: 10,
       channelId,
       ...terms,
-      onCloseButtonPress: this.close,
+      onClose: this.close,
     });
   }
 

@@ -15,8 +15,8 @@ test('a bargain is begun from its goods, at the price that friends can reach', a
   await settled();
   const { lowest, price, goods } = model.sale.page.value!;
   const shown = () => {
-    const { sellPrice, showPrice } = model.sale.sheet.open!.input;
-    return [sellPrice, showPrice];
+    const { price, was } = model.sale.sheet.open!.input;
+    return [price, was];
   };
   model.buyAlone();
   expect(shown()).toEqual([goods.goodVipPrice, price]);
@@ -63,5 +63,5 @@ test('who joins a group orders in that group; before it has loaded there is noth
   model.load();
   await settled();
   model.join();
-  expect(model.sheet.open!.input).toMatchObject({ shopType: 1, foundId: id, isTeamLeader: false, goodsId });
+  expect(model.sheet.open!.input).toMatchObject({ action: 'group', foundId: id, isTeamLeader: false, goodsId });
 });

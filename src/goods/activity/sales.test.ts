@@ -1,7 +1,7 @@
 import { showcase } from '../../../operator/mall/showcase';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { FlashGoodsModel, flashKinds } from './flash/FlashGoodsModel';
+import { FlashGoodsModel } from './flash/FlashGoodsModel';
 import { giftPackage } from './gift/GiftPackageScreen';
 import { GroupGoodsModel } from './group/GroupGoodsModel';
 
@@ -19,13 +19,13 @@ async function openGroup(mobile?: string) {
 test('alone or in a group, the sheet shows the price that goes with it', async () => {
   const { model, offer } = await openGroup('13800000001');
   const shown = () => {
-    const { shopType, sellPrice, activityId } = model.sale.sheet.open!.input;
-    return { shopType, sellPrice, activityId };
+    const { action, price, activityId } = model.sale.sheet.open!.input;
+    return { action, price, activityId };
   };
   model.buyAlone();
-  expect(shown()).toEqual({ shopType: 0, sellPrice: offer.goods.goodVipPrice, activityId: mug.activityId });
+  expect(shown()).toEqual({ action: 'alone', price: offer.goods.goodVipPrice, activityId: mug.activityId });
   model.startTeam();
-  expect(shown()).toEqual({ shopType: 1, sellPrice: offer.price, activityId: mug.activityId });
+  expect(shown()).toEqual({ action: 'group', price: offer.price, activityId: mug.activityId });
   expect(Number(offer.price)).toBeLessThan(Number(offer.goods.goodVipPrice));
 });
 
@@ -48,7 +48,7 @@ test('a gift package is sold one at a time', async () => {
   app.logIn();
   const model = giftPackage(app.openScreen('CardGoodsDetail'), { id: '1176', skuId: '117601', activityId: '' });
   await model.start();
-  model.buy({ shopType: 5, maxCount: 1 });
+  model.buy({ action: 'gift', maxCount: 1 });
   const { choice } = model.sheet.open!;
   choice.changeNumber(2);
   expect(choice.number).toBe(1);
@@ -57,7 +57,7 @@ test('a gift package is sold one at a time', async () => {
 test('who logs in on the page of a flash sale brings an address, which goes with them', async () => {
   const app = createTestApp();
   const params = { id: '1003', skuId: '100301', activityId: '11003' };
-  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), params, flashKinds.flash);
+  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), params, 'flash');
   model.start();
   await settled();
   app.logIn('13800000001');

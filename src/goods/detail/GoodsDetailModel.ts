@@ -120,7 +120,7 @@ export class GoodsDetailModel {
       goodsId: this.id,
       number: this.num,
       showShoppingCar: !page.value.isVilla && !this.goodsIsFlash,
-      onCloseButtonPress: this.onCloseModel,
+      onClose: this.onCloseModel,
     });
   }
 

@@ -10,14 +10,14 @@ import { SpecSheetFrame } from './SpecSheetFrame';
 
 export const ActivitySpecModal = observer(function ActivitySpecModal({ model }: { model: ActivitySpecModel }) {
   const { choice, bargaining, input } = model;
-  const { sellName, sellPrice, showName, showPrice, images } = input;
-  const sign = Number(showPrice) > 0 ? '¥' : '';
+  const { priceName, price, wasName, was, images } = input;
+  const sign = Number(was) > 0 ? '¥' : '';
   return (
     <SpecSheetFrame
       choice={choice}
       picture={images[0]}
       album={images}
-      head={<SheetPrice name={sellName} amount={sellPrice} struck={showName + sign + showPrice} />}
+      head={<SheetPrice name={priceName} amount={price} struck={wasName + sign + was} />}
       skuId={choice.skuId}
       busy={bargaining.busy}
       onPress={choice.press}

@@ -1,45 +1,45 @@
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { ActivitySpecModel, type SpecSheetAction } from './ActivitySpecModel';
+import { ActivitySpecModel, type SaleAction } from './ActivitySpecModel';
 
-function openSheet(shopType: SpecSheetAction, { isLogin = true } = {}) {
+function openSheet(action: SaleAction, { isLogin = true } = {}) {
   const app = createTestApp();
   if (isLogin) app.logIn();
-  const onCloseButtonPress = jest.fn();
+  const onClose = jest.fn();
   const model = new ActivitySpecModel(app.openScreen('PartnerGoodsDetail'), {
-    shopType,
+    action,
     goodsId: '1',
     skuId: '101',
     activityId: '7',
     isTeamLeader: true,
-    sellName: '',
-    sellPrice: '9',
-    showName: '',
-    showPrice: '',
-    spaceList: [],
+    price: '9',
+    priceName: '',
+    was: '',
+    wasName: '',
+    rows: [],
     images: [],
-    maxCount: shopType === 5 ? 1 : 10,
+    maxCount: action === 'gift' ? 1 : 10,
     channelId: 2,
-    onCloseButtonPress,
+    onClose,
   });
   model.choice.changeNumber(2);
-  return { app, model, onCloseButtonPress };
+  return { app, model, onClose };
 }
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-test.each<[SpecSheetAction, string, object]>([
-  [0, 'settleAccounts', { goodId: '1', productNum: 2, channelId: 2, shopType: 1 }],
-  [1, 'PartnerSettleAccounts', { goodId: '1', productNum: 2, teamId: '7', isTeamLeader: true }],
-  [2, 'FlashSaleSettleAccount', { goodsId: '1', productNum: 2, activityId: '7', shopType: 4 }],
-  [4, 'FlashSaleSettleAccount', { goodsId: '1', productNum: 2, activityId: '7', shopType: 7 }],
-  [5, 'settleAccounts', { goodId: '1', productNum: 1, shopType: 8 }],
-])('action %i closes the sheet and opens %s once', (shopType, route, params) => {
-  const { app, model, onCloseButtonPress } = openSheet(shopType);
+test.each<[SaleAction, string, object]>([
+  ['alone', 'settleAccounts', { goodId: '1', productNum: 2, channelId: 2, shopType: 1 }],
+  ['group', 'PartnerSettleAccounts', { goodId: '1', productNum: 2, teamId: '7', isTeamLeader: true }],
+  ['flash', 'FlashSaleSettleAccount', { goodsId: '1', productNum: 2, activityId: '7', shopType: 4 }],
+  ['half', 'FlashSaleSettleAccount', { goodsId: '1', productNum: 2, activityId: '7', shopType: 7 }],
+  ['gift', 'settleAccounts', { goodId: '1', productNum: 1, shopType: 8 }],
+])('action %s closes the sheet and opens %s once', (action, route, params) => {
+  const { app, model, onClose } = openSheet(action);
   model.act();
   model.act();
-  expect(onCloseButtonPress).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
   expect(app.routeIds()).toHaveLength(2);
   jest.runAllTimers();
   expect(app.routeIds().slice(2)).toEqual([route]);
@@ -47,25 +47,25 @@ test.each<[SpecSheetAction, string, object]>([
 });
 
 test('a visitor is sent to the login, and the sheet stays', () => {
-  const { app, model, onCloseButtonPress } = openSheet(1, { isLogin: false });
+  const { app, model, onClose } = openSheet('group', { isLogin: false });
   model.act();
   expect(app.routeIds().slice(2)).toEqual(['login']);
   expect(app.HUD.text).toBe('请登录');
-  expect(onCloseButtonPress).not.toHaveBeenCalled();
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test('a refused bargain closes the sheet and says why; a lost answer leaves it open', async () => {
-  const { app, model, onCloseButtonPress } = openSheet(3);
+  const { app, model, onClose } = openSheet('bargain');
   app.operator.switches.set('createBargainInfo', { offline: true }, { times: 1 });
   model.act();
   await settled();
-  expect([model.bargaining.busy, onCloseButtonPress.mock.calls.length]).toEqual([false, 0]);
+  expect([model.bargaining.busy, onClose.mock.calls.length]).toEqual([false, 0]);
 
   app.operator.switches.set('createBargainInfo', { refuse: { code: 400, msg: '活动已结束' } });
   model.act();
   await settled();
   jest.runAllTimers();
   expect(app.HUD.text).toBe('活动已结束');
-  expect(onCloseButtonPress).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
   expect(app.routeIds()).toHaveLength(2);
 });

@@ -12,44 +12,37 @@ import { SpecChoice } from './SpecChoice';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 
-/** Buy alone, in a group, in a flash sale, start a bargain, buy at the activity's price, or a gift package. */
-export type SpecSheetAction = 0 | 1 | 2 | 3 | 4 | 5;
+/** How a goods is had: at its usual price, in a group, in a flash sale, by a bargain, at half price, as a gift package. */
+export type SaleAction = 'alone' | 'group' | 'flash' | 'bargain' | 'half' | 'gift';
 
 export type ActivitySpecInput = {
-  shopType?: SpecSheetAction;
+  action: SaleAction;
   goodsId: string;
   skuId: string;
   activityId?: string;
   /** Of a group: whether it is started, or joined by its `foundId`. */
   isTeamLeader?: boolean;
   foundId?: string;
-  sellName: string;
-  sellPrice: string;
-  showName: string;
-  showPrice: string;
-  spaceList: readonly SpecRow[];
+  price: string;
+  priceName: string;
+  /** What the price is compared with. */
+  was: string;
+  wasName: string;
+  rows: readonly SpecRow[];
   images: readonly string[];
   maxCount: number;
   address?: DeliveryAddress;
   channelId: number;
-  onCloseButtonPress: () => void;
+  onClose: () => void;
 };
 
-const titles: Record<SpecSheetAction, string> = {
-  0: '立即购买',
-  1: '发起拼团',
-  2: '立即购买',
-  3: '邀请好友\n帮我砍价',
-  4: '立即购买',
-  5: '立即购买',
-};
+const titles: Partial<Record<SaleAction, string>> = { group: '发起拼团', bargain: '邀请好友\n帮我砍价' };
 
 /** The sku sheet of activity goods. Its page says what things cost; only the sku and the quantity are chosen. */
 export class ActivitySpecModel {
   readonly choice: SpecChoice;
   readonly bargaining = new Latch();
   readonly title: string;
-  private readonly shopType: SpecSheetAction;
   private readonly exit: SheetExit;
 
   constructor(
@@ -57,10 +50,9 @@ export class ActivitySpecModel {
     readonly input: ActivitySpecInput,
   ) {
     makeModel(this);
-    this.shopType = input.shopType ?? 0;
-    this.title = titles[this.shopType];
-    this.choice = new SpecChoice({ rows: input.spaceList, skuId: input.skuId, maximum: input.maxCount });
-    this.exit = new SheetExit(needs.life, input.onCloseButtonPress);
+    this.title = titles[input.action] ?? '立即购买';
+    this.choice = new SpecChoice({ rows: input.rows, skuId: input.skuId, maximum: input.maxCount });
+    this.exit = new SheetExit(needs.life, input.onClose);
   }
 
   close(): void {
@@ -69,16 +61,16 @@ export class ActivitySpecModel {
 
   act(): void {
     if (!this.choice.isComplete) this.needs.HUD.show('请选择规格');
-    else if (this.shopType === 3) void this.bargaining.run(this.startBargain);
+    else if (this.input.action === 'bargain') void this.bargaining.run(this.startBargain);
     else if (this.needs.requireLogin({ toast: '请登录' })) this.exit.leave(this.settle);
   }
 
   private settle(): void {
     const { navigator } = this.needs;
-    const { goodsId, activityId, channelId, address, isTeamLeader, foundId } = this.input;
+    const { action, goodsId, activityId, channelId, address, isTeamLeader, foundId } = this.input;
     const order = { skuId: this.choice.skuId, productNum: this.choice.number, address, type: 1 };
-    switch (this.shopType) {
-      case 1:
+    switch (action) {
+      case 'group':
         navigator.push('PartnerSettleAccounts', {
           ...order,
           goodId: goodsId,
@@ -88,12 +80,12 @@ export class ActivitySpecModel {
           foundId,
         });
         return;
-      case 2:
-      case 4:
-        navigator.push('FlashSaleSettleAccount', { ...order, goodsId, activityId, shopType: this.shopType === 2 ? 4 : 7 });
+      case 'flash':
+      case 'half':
+        navigator.push('FlashSaleSettleAccount', { ...order, goodsId, activityId, shopType: action === 'flash' ? 4 : 7 });
         return;
       default:
-        navigator.push('settleAccounts', { ...order, goodId: goodsId, channelId, shopType: this.shopType === 5 ? 8 : 1 });
+        navigator.push('settleAccounts', { ...order, goodId: goodsId, channelId, shopType: action === 'gift' ? 8 : 1 });
     }
   }
 

@@ -27,7 +27,7 @@ export type GoodsSpecInput = {
   goodsId: string;
   number: number;
   showShoppingCar: boolean;
-  onCloseButtonPress: (result: SpecSheetResult) => void;
+  onClose: (result: SpecSheetResult) => void;
 };
 
 /** Without a figure for the stock, a sku on sale can be had ten times. */
@@ -54,11 +54,11 @@ export class GoodsSpecModel {
     readonly input: GoodsSpecInput,
   ) {
     makeModel(this);
-    const { data, specData, skuId, number, onCloseButtonPress } = input;
+    const { data, specData, skuId, number, onClose } = input;
     this.confirmedSkuId = skuId;
     this.choice = new SpecChoice({ rows: data.saleList, skuId, number, maximum: getMaxCount(specData) });
     this.latest = needs.life.latest();
-    this.exit = new SheetExit(needs.life, () => onCloseButtonPress(this.result));
+    this.exit = new SheetExit(needs.life, () => onClose(this.result));
     void this.reload();
   }
 

@@ -9,6 +9,7 @@ import { asRecord, asRecords, asText, type Json } from '../../../core/util/read'
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
 import { readHelp, type HelpRecord } from '../../shared/helpRecord';
 import { SaleModel } from '../SaleModel';
+import type { SaleParams } from '../saleParams';
 
 type BargainOffer = {
   goods: GoodsDetail;
@@ -35,15 +36,13 @@ function readOffer({ data }: Json): BargainOffer {
   };
 }
 
-type Params = { id: string; skuId: string; activityId: string };
-
 /** A goods whose price friends can cut, or which is bought at once. */
 export class BargainGoodsModel {
   readonly sale: SaleModel<BargainOffer>;
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: Params,
+    private readonly params: SaleParams,
   ) {
     makeModel(this);
     const { api, appStore } = needs;
@@ -68,22 +67,22 @@ export class BargainGoodsModel {
   }
 
   buyAlone(): void {
-    this.buy(0);
+    this.buy('alone');
   }
 
   startBargain(): void {
-    this.buy(3);
+    this.buy('bargain');
   }
 
   openHelps(): void {
     this.needs.navigator.push('BargainRecodeList', { id: this.params.activityId, type: 1 });
   }
 
-  private buy(shopType: 0 | 3): void {
+  private buy(action: 'alone' | 'bargain'): void {
     const offer = this.sale.page.value;
     if (!offer) return;
-    const { goods, lowest, price } = offer;
-    const sellPrice = shopType === 3 ? lowest : goods.goodVipPrice;
-    this.sale.buy({ shopType, sellPrice, showName: goods.priceName, showPrice: price, isTeamLeader: true });
+    const { goods, lowest, price: was } = offer;
+    const price = action === 'bargain' ? lowest : goods.goodVipPrice;
+    this.sale.buy({ action, price, wasName: goods.priceName, was, isTeamLeader: true });
   }
 }

@@ -8,16 +8,16 @@ import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { param } from '../../../core/screen/params';
 import { PlaceRow } from '../../shared/detailFrame/GoodsRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { HelpRecordRow } from '../../shared/HelpRecordRow';
 import { FreightRow } from '../FreightRow';
 import { SalePage } from '../SalePage';
+import { saleParams } from '../saleParams';
 import { BargainGoodsModel } from './BargainGoodsModel';
 
 export const BargainGoodsScreen = defineScreen({
-  params: { id: param.text(), skuId: param.text(), activityId: param.text() },
+  params: saleParams,
   model: (context, params) => new BargainGoodsModel(context, params),
   view: ({ model }) => (
     <SalePage

@@ -4,6 +4,7 @@ import { asFlag, asRecord, asText, type Json } from '../../../core/util/read';
 import { askGoods } from '../../shared/askGoods';
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
 import { SaleModel } from '../SaleModel';
+import type { SaleParams } from '../saleParams';
 import { saleShare } from '../saleShare';
 
 type FreeOffer = {
@@ -29,15 +30,13 @@ function readOffer({ data }: Json): FreeOffer {
   };
 }
 
-type Params = { id: string; skuId: string; activityId: string };
-
 /** A goods of which a member gets one piece free. The settle page knows whether this one does. */
 export class FreeGoodsModel {
   readonly sale: SaleModel<FreeOffer>;
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: Params,
+    private readonly params: SaleParams,
   ) {
     makeModel(this);
     const { appStore } = needs;

@@ -10,15 +10,15 @@ import { Rows } from '../../../components/cards/Row';
 import { color, room } from '../../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../../core/env/editions';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { param } from '../../../core/screen/params';
 import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { FreightRow } from '../FreightRow';
 import { SalePage } from '../SalePage';
+import { saleParams } from '../saleParams';
 import { FreeGoodsModel } from './FreeGoodsModel';
 
 export const FreeGoodsScreen = defineScreen({
-  params: { id: param.text(), skuId: param.text(), activityId: param.text() },
+  params: saleParams,
   model: (context, params) => new FreeGoodsModel(context, params),
   view: ({ model }) => (
     <SalePage

@@ -9,6 +9,7 @@ import { DeliveryPlace } from '../../shared/DeliveryPlace';
 import { DetailLoader } from '../../shared/detailFrame/DetailLoader';
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
 import { fetchSignStatic } from '../../shared/signStatic';
+import type { SaleParams } from '../saleParams';
 import { saleShare } from '../saleShare';
 import { SaleSheet } from '../SaleSheet';
 
@@ -22,12 +23,7 @@ export type FlashOffer = {
 };
 
 /** Flash sales and half-price sales are the same page under two names. */
-export const flashKinds = {
-  flash: { priceName: '秒杀价', action: 2 },
-  half: { priceName: '活动价', action: 4 },
-} as const;
-
-export type FlashParams = { id: string; skuId: string; activityId: string };
+const priceNames = { flash: '秒杀价', half: '活动价' };
 
 function readOffer(reply: Json): FlashOffer {
   const sale = asRecord(reply.FlashGoodsInfo);
@@ -46,16 +42,18 @@ export class FlashGoodsModel {
   readonly place: DeliveryPlace;
   readonly sheet: SaleSheet;
   readonly share;
+  readonly priceName: string;
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: FlashParams,
-    readonly kind: (typeof flashKinds)[keyof typeof flashKinds],
+    private readonly params: SaleParams,
+    private readonly kind: keyof typeof priceNames,
   ) {
     makeModel(this);
     const { id, skuId, activityId } = params;
     const { api, appStore } = needs;
     this.id = id;
+    this.priceName = priceNames[kind];
     this.place = new DeliveryPlace(needs, { onLogin: () => void this.load(false) });
     this.sheet = new SaleSheet(needs);
     this.page = new DetailLoader(needs, {
@@ -96,14 +94,14 @@ export class FlashGoodsModel {
     const { goods, price, listPrice } = offer;
     const { id, skuId, activityId } = this.params;
     this.sheet.show(goods, {
-      shopType: this.kind.action,
+      action: this.kind,
       goodsId: id,
       skuId,
       activityId,
-      sellName: this.kind.priceName,
-      sellPrice: price,
-      showName: goods.priceName,
-      showPrice: listPrice,
+      priceName: this.priceName,
+      price,
+      wasName: goods.priceName,
+      was: listPrice,
       address: this.place.address,
     });
   }

@@ -11,25 +11,23 @@ import { color, room } from '../../../components/kit/theme';
 import { ClockFace } from '../../../components/time/CountdownTimer';
 import { useSecondsLeft } from '../../../components/time/useSecondsLeft';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { param } from '../../../core/screen/params';
 import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { FreightRow } from '../FreightRow';
 import { SalePage } from '../SalePage';
-import { flashKinds, FlashGoodsModel, type FlashOffer } from './FlashGoodsModel';
-
-const params = { id: param.text(), skuId: param.text(), activityId: param.text() };
+import { saleParams } from '../saleParams';
+import { FlashGoodsModel, type FlashOffer } from './FlashGoodsModel';
 
 /** The page counts down to the end of a flash sale. */
 export const FlashSaleGoodsDetailScreen = defineScreen({
-  params,
-  model: (context, given) => new FlashGoodsModel(context, given, flashKinds.flash),
+  params: saleParams,
+  model: (context, given) => new FlashGoodsModel(context, given, 'flash'),
   view: ({ model }) => <FlashPage model={model} hasClock />,
 });
 
 export const ActivityGoodsDetailScreen = defineScreen({
-  params,
-  model: (context, given) => new FlashGoodsModel(context, given, flashKinds.half),
+  params: saleParams,
+  model: (context, given) => new FlashGoodsModel(context, given, 'half'),
   view: ({ model }) => <FlashPage model={model} />,
 });
 
@@ -45,7 +43,7 @@ function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClo
           <GoodsTitle goods={goods}>
             <View style={styles.price}>
               <AppText size="note" tone="accentText" bold style={styles.name}>
-                {model.kind.priceName}
+                {model.priceName}
               </AppText>
               <Price size="l" amount={price} was={listPrice} wasName={goods.priceName} style={styles.amount} />
             </View>

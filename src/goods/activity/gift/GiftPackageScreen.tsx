@@ -4,7 +4,6 @@ import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { param } from '../../../core/screen/params';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { askGoods } from '../../shared/askGoods';
 import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
@@ -13,8 +12,9 @@ import { readGoodsDetail } from '../../shared/goodsRecord';
 import { FreightRow } from '../FreightRow';
 import { SaleModel } from '../SaleModel';
 import { SalePage } from '../SalePage';
+import { saleParams, type SaleParams } from '../saleParams';
 
-export function giftPackage(context: ScreenContext, params: { id: string; skuId: string; activityId: string }) {
+export function giftPackage(context: ScreenContext, params: SaleParams) {
   return new SaleModel(context, params, {
     ask: () => askGoods(context, params),
     read: ({ data }) => ({ goods: readGoodsDetail(data) }),
@@ -24,10 +24,10 @@ export function giftPackage(context: ScreenContext, params: { id: string; skuId:
 
 /** A gift package of the membership, sold one at a time. */
 export const GiftPackageScreen = defineScreen({
-  params: { id: param.text(), skuId: param.text(), activityId: param.text() },
+  params: saleParams,
   model: giftPackage,
   view: ({ model }) => {
-    const buy = () => model.buy({ shopType: 5, maxCount: 1 });
+    const buy = () => model.buy({ action: 'gift', maxCount: 1 });
     return (
       <SalePage
         model={model}

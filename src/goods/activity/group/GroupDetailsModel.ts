@@ -53,15 +53,15 @@ export class GroupDetailsModel {
     const { goods, terms } = this.group.value;
     const { goodsId, skuId, activityId, foundId, price, was } = terms;
     this.sheet.show(goods, {
-      shopType: 1,
+      action: 'group',
       goodsId,
       skuId,
       activityId,
       foundId,
       isTeamLeader: false,
-      sellPrice: price,
-      showName: '官网价',
-      showPrice: was || '0',
+      price,
+      wasName: '官网价',
+      was: was || '0',
       address: this.params.address,
     });
   }

@@ -3,10 +3,9 @@ import { AssembleInfoURL } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { positionOf } from '../../shared/askGoods';
-import { SaleModel } from '../SaleModel';
+import { SaleModel, type SaleTerms } from '../SaleModel';
+import type { SaleParams } from '../saleParams';
 import { readGroupOffer, type GroupOffer } from './groupOffer';
-
-type Params = { id: string; skuId: string; activityId: string };
 
 /** A goods that is cheaper in a group: bought alone, in a new group, or in one of those that are open. */
 export class GroupGoodsModel {
@@ -14,7 +13,7 @@ export class GroupGoodsModel {
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: Params,
+    private readonly params: SaleParams,
   ) {
     makeModel(this);
     const { api, appStore } = needs;
@@ -50,16 +49,16 @@ export class GroupGoodsModel {
   }
 
   buyAlone(): void {
-    this.buy({ shopType: 0 });
+    this.buy({ action: 'alone' });
   }
 
   startTeam(): void {
-    this.buy({ shopType: 1, sellPrice: this.sale.page.value?.price });
+    this.buy({ action: 'group', price: this.sale.page.value?.price });
   }
 
-  private buy(terms: Parameters<SaleModel<GroupOffer>['buy']>[0]): void {
+  private buy(terms: SaleTerms): void {
     const { goods, listPrice = '' } = this.sale.page.value ?? {};
-    const compared = { showName: goods?.priceName, showPrice: listPrice };
+    const compared = { wasName: goods?.priceName, was: listPrice };
     this.sale.buy({ activityId: this.params.activityId, isTeamLeader: true, ...compared, ...terms });
   }
 }

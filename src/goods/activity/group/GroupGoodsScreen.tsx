@@ -8,18 +8,18 @@ import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { param } from '../../../core/screen/params';
 import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { HomeSpot } from '../../shared/detailFrame/HomeSpot';
 import { Recommendations } from '../../shared/detailFrame/Recommendations';
 import { freightHint } from '../FreightRow';
 import { SalePage } from '../SalePage';
+import { saleParams } from '../saleParams';
 import { GroupGoodsModel } from './GroupGoodsModel';
 import { OpenTeams } from './OpenTeams';
 
 export const GroupGoodsScreen = defineScreen({
-  params: { id: param.text(), skuId: param.text(), activityId: param.text() },
+  params: saleParams,
   model: (context, params) => new GroupGoodsModel(context, params),
   view: ({ model }) => (
     <SalePage
