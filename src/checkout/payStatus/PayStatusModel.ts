@@ -119,7 +119,7 @@ export class PayStatusModel {
   private welcome(): void {
     const { appStore, events } = this.needs;
     this.payment.close();
-    if (appStore.memberState > 0) return;
+    if (appStore.isMember) return;
     events.emit('setLogin', { isLogin: true, appStore });
     void appStore.refreshData();
   }

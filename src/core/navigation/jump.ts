@@ -52,7 +52,7 @@ export function jumpDispatch({ appStore, HUD, events, hasScreen }: Needs, naviga
     const type = typeOf(record);
     if (type === undefined || type === 666 || (type === 9 && __IOS__)) return;
     if (!appStore.isLogin && memberOnly.includes(type)) return askForLogin();
-    if (type === 35 && appStore.memberState === 0 && IS_SHOW_WX_MINI) return push('membershipCard');
+    if (type === 35 && !appStore.isMember && IS_SHOW_WX_MINI) return push('membershipCard');
     if (type === 7) return openTab(1);
     if (type === 8) return events.emit('switchHotel');
     if (type === 5 && !IS_SHOW_WX_MINI) return;

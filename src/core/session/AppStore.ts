@@ -19,7 +19,7 @@ export class AppStore {
   location: Place = {};
   nickName = '';
   avatar = '';
-  /** 0 for a visitor or a member without a paid card, 1 or more for a paying member. */
+  /** The level of the paid card; 0 without one. */
   memberState = 0;
   reCode: Id = 0;
   shopCarNum = 0;
@@ -32,6 +32,11 @@ export class AppStore {
 
   constructor(private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void }) {
     makeModel(this);
+  }
+
+  /** Has a paid card. Who is merely logged in has none yet. */
+  get isMember(): boolean {
+    return this.memberState > 0;
   }
 
   updateLoginStatus(isLogin: boolean, id: Id = '', token = '', coin?: Id, qlMid?: Id): void {

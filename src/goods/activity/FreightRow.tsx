@@ -9,11 +9,14 @@ const isFreeFreight = ({ goodFreight }: Pick<GoodsDetail, 'goodFreight'>) => goo
 export const freightHint = (goods: GoodsDetail): string =>
   isFreeFreight(goods) || goods.goodFreight.includes(goods.freeFreight) ? '' : goods.freeFreight;
 
+/** Small things, of which a few make the delivery free. */
+const fillers = { id: 18, goodTypeName: 'Mirel优选' };
+
 /** Whoever pays for the delivery is shown how it becomes free, and goods to go with it. */
 export function FreightRow({ goods }: { goods: GoodsDetail }) {
   const navigator = useNavigator();
   const { goodFreight } = goods;
   if (isFreeFreight(goods)) return <GoodsRow label="运费" value={goodFreight} />;
-  const openGoods = () => navigator.push('RageGoodsPage', { id: 18, goodTypeName: 'Mirel优选' });
-  return <GoodsRow label="运费" value={goodFreight} hint={freightHint(goods)} onPress={openGoods} />;
+  const openFillers = () => navigator.push('RageGoodsPage', fillers);
+  return <GoodsRow label="运费" value={goodFreight} hint={freightHint(goods)} onPress={openFillers} />;
 }

@@ -17,7 +17,7 @@ export const BottomBar = observer(function BottomBar({ model, goods }: Props) {
     <PageFoot>
       <HomeSpot />
       {model.goodsIsFlash ? null : (
-        <FootSpot icon="shopping-cart" title="购物车" badge={goods.cartTotal} onPress={model.goCart} />
+        <FootSpot icon="shopping-cart" title="购物车" badge={goods.cartTotal} onPress={model.openCart} />
       )}
       <ButtonPair>
         {model.share.page.isInstalled ? (
@@ -29,7 +29,7 @@ export const BottomBar = observer(function BottomBar({ model, goods }: Props) {
             onPress={() => void model.share.page.open()}
           />
         ) : null}
-        <PrimaryButton title={buy.text} note={buy.amount} disabled={buy.isOff} style={half} onPress={model.clickBuyAction} />
+        <PrimaryButton title={buy.text} note={buy.amount} disabled={buy.isOff} style={half} onPress={model.buy} />
       </ButtonPair>
     </PageFoot>
   );

@@ -8,11 +8,10 @@ import { DeliveredSku } from '../shared/DeliveredSku';
 import { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { readGoodsDetail, type GoodsDetail } from '../shared/goodsRecord';
 import { fetchSignStatic } from '../shared/signStatic';
-import type { SkuActType } from '../shared/skuRecord';
 import { GoodsSpecModel, type SpecSheetResult } from '../specSheet/GoodsSpecModel';
 import { firstSkuOf } from '../specSheet/specSelection';
 
-export type GoodsDetailParams = {
+type Params = {
   id: string;
   skuId: string;
   activityId: string;
@@ -35,7 +34,7 @@ export class GoodsDetailModel {
 
   constructor(
     private readonly needs: ScreenContext,
-    private readonly params: GoodsDetailParams,
+    private readonly params: Params,
   ) {
     makeModel(this);
     this.id = params.id;
@@ -75,19 +74,19 @@ export class GoodsDetailModel {
     return this.sku.record?.actInfo.isSeckillAct ?? this.params.goodsIsFlash;
   }
 
-  get goodsFlashState(): SkuActType {
+  get flashState(): number {
     return this.sku.record?.actInfo.actType ?? this.params.isBuy;
   }
 
   get isMember(): boolean {
-    return this.needs.appStore.memberState !== 0;
+    return this.needs.appStore.isMember;
   }
 
   chooseSpec(): void {
-    if (this.checkLogin()) this.openSheet();
+    if (this.requireLogin()) this.openSheet();
   }
 
-  clickBuyAction(): void {
+  buy(): void {
     const { sku, comeFromFree, page, isMember } = this;
     if (!isMember && comeFromFree) return;
     if (isMember && !sku.requirePlace('请填写收货地址')) return;
@@ -95,8 +94,8 @@ export class GoodsDetailModel {
     else if (page.value?.isSend) this.claim(page.value);
   }
 
-  goCart(): void {
-    if (this.checkLogin()) this.needs.navigator.push('shoppingCart', { refreshData: () => void this.page.load() });
+  openCart(): void {
+    if (this.requireLogin()) this.needs.navigator.push('shoppingCart', { refreshData: () => void this.page.load() });
   }
 
   /** Editors' pages name a goods without its sku: the page then begins with the first. */
@@ -120,16 +119,16 @@ export class GoodsDetailModel {
       goodsId: this.id,
       number: this.num,
       showShoppingCar: !page.value.isVilla && !this.goodsIsFlash,
-      onClose: this.onCloseModel,
+      onClose: this.onSheetClosed,
     });
   }
 
   /** The page goes on with the sku that the sheet was left with. */
-  private onCloseModel({ goodsId, skuid, text, num, record }: SpecSheetResult): void {
+  private onSheetClosed({ goodsId, skuId, text, num, record }: SpecSheetResult): void {
     this.sheet = undefined;
-    if (skuid !== this.skuId || goodsId !== this.id) {
+    if (skuId !== this.skuId || goodsId !== this.id) {
       this.id = goodsId;
-      this.skuId = skuid;
+      this.skuId = skuId;
       this.specText = text;
     }
     this.sku.record = record;
@@ -144,7 +143,7 @@ export class GoodsDetailModel {
     this.needs.navigator.push('settleAccounts', order);
   }
 
-  private checkLogin(): boolean {
+  private requireLogin(): boolean {
     return this.needs.requireLogin({ delay: 500 });
   }
 }

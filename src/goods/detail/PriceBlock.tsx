@@ -6,6 +6,7 @@ import { Price } from '../../components/base/Price';
 import { Tag } from '../../components/base/Tag';
 import { color, room } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
+import { FlashState } from '../shared/skuRecord';
 import type { GoodsDetailModel } from './GoodsDetailModel';
 
 /** The price of the chosen sku. */
@@ -16,9 +17,9 @@ export const PriceBlock = observer(function PriceBlock({ model }: { model: Goods
 });
 
 const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailModel }) {
-  const { goodsFlashState: state, sku } = model;
+  const { flashState: state, sku } = model;
   const { record } = sku;
-  const isAnnounced = state === 1;
+  const isAnnounced = state === FlashState.announced;
   return (
     <>
       <View style={styles.flash}>
@@ -32,7 +33,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
         </View>
         <View style={styles.clock}>
           <AppText size="note" tone="accentText" bold>
-            {state === 2 ? '限时特卖' : '即将特卖'}
+            {state === FlashState.running ? '限时特卖' : '即将特卖'}
           </AppText>
           {record && !isAnnounced ? (
             <CountdownTimer deadline={record.actInfo.ending} ground="tint" onEnd={() => void sku.load()} />

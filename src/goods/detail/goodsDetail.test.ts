@@ -77,9 +77,9 @@ test('a sku that did not come is there for the second tap', async () => {
   const model = openGoods(app);
   app.operator.switches.set('getProductSkuDatail', { offline: true }, { times: 1 });
   await Promise.all([model.page.load(), model.sku.load()]);
-  model.clickBuyAction();
+  model.buy();
   await settled();
-  model.clickBuyAction();
+  model.buy();
   expect(model.sheet?.specInfo.productSkuId).toBe('109601');
 });
 
@@ -89,12 +89,12 @@ test('a free piece goes straight to the settle page, once', async () => {
   await app.appStore.refreshData();
   const model = openGoods(app, showcase.free, { comeFromFree: true });
   await model.page.load();
-  model.clickBuyAction();
+  model.buy();
   expect(app.HUD.text).toBe('请填写收货地址');
 
   await model.sku.load();
-  model.clickBuyAction();
-  model.clickBuyAction();
+  model.buy();
+  model.buy();
   expect(app.routeIds()).toEqual(['mainPage', 'NewGoodsDetail', 'settleAccounts']);
   expect(app.stack.top.params).toMatchObject({ goodId: '1026', productNum: 1, type: 1 });
 });

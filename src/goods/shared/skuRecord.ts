@@ -6,8 +6,8 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { asFlag, asNumber, asRecord, asText } from '../../core/util/read';
 import { addressCode, fromWire, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
-/** 1: the sale is announced. 2: it is running. */
-export type SkuActType = number;
+/** Where the flash sale of a sku stands, as `actType` says it. */
+export const FlashState = { announced: 1, running: 2 } as const;
 
 export type SkuDetail = {
   /** The member's default address. */
@@ -22,7 +22,7 @@ export type SkuDetail = {
   skuSale: string;
   actInfo: {
     isSeckillAct: boolean;
-    actType: SkuActType;
+    actType: number;
     actPrice: string;
     actStartTimeStr: string;
     ending: Deadline;

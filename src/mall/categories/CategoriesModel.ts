@@ -43,8 +43,7 @@ export class CategoriesModel {
 
   /** What sharing earns is shown to paying members only. */
   get isMember(): boolean {
-    const { isLogin, memberState } = this.needs.appStore;
-    return isLogin && memberState > 0;
+    return this.needs.appStore.isMember;
   }
 
   start(): void {

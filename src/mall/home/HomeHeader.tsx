@@ -20,7 +20,7 @@ export const HomeHeader = observer(function HomeHeader({ model }: { model: MallH
       <BannerArea banners={banners} onOpen={model.open} onSearch={model.search} />
       <IconGrid icons={icons} onOpen={model.open} />
       <ActivityTiles tiles={activity} onOpen={model.open} />
-      {appStore.memberState < 1 && advert ? (
+      {!appStore.isMember && advert ? (
         <Touch accessibilityLabel="开通会员" onPress={model.openMembership}>
           <Picture source={advert} style={styles.advert} />
         </Touch>

@@ -16,8 +16,8 @@ export function credit({ appStore, navigator, requireLogin }: ScreenContext) {
   /** Only card holders go on; others learn of the card first. */
   const forMembers = (go: () => void) => () => {
     if (!requireLogin()) return;
-    if (appStore.memberState === 0) navigator.push('membershipCard');
-    else go();
+    if (appStore.isMember) go();
+    else navigator.push('membershipCard');
   };
   return {
     openGuide: forMembers(() => navigator.push('WebPage', { name: title, url: settings.creditGuide })),

@@ -9,7 +9,7 @@ type Props = { goods: GoodsListItem; onOpen: (goods: GoodsListItem) => void };
 
 /** A goods in two columns. Members see what sharing earns. */
 export const GoodsCard = observer(function GoodsCard({ goods, onOpen }: Props) {
-  const { isLogin, memberState } = useServices().appStore;
+  const { isMember } = useServices().appStore;
   return (
     <GoodsTile
       picture={goods.goodCover}
@@ -17,7 +17,7 @@ export const GoodsCard = observer(function GoodsCard({ goods, onOpen }: Props) {
       amount={goods.goodVipPrice}
       was={goods.goodPrice}
       wasName="官网价"
-      tags={isLogin && memberState > 0 ? <GoodsTags shareMoney={goods.shareMoney} /> : undefined}
+      tags={isMember ? <GoodsTags shareMoney={goods.shareMoney} /> : undefined}
       onPress={() => onOpen(goods)}
     />
   );

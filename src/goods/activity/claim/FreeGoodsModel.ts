@@ -63,7 +63,7 @@ export class FreeGoodsModel {
   }
 
   get isMember(): boolean {
-    return this.needs.appStore.memberState > 0;
+    return this.needs.appStore.isMember;
   }
 
   joinClub(): void {

@@ -85,7 +85,7 @@ export class FlashGoodsModel {
   }
 
   get isMember(): boolean {
-    return this.needs.appStore.memberState !== 0;
+    return this.needs.appStore.isMember;
   }
 
   buy(): void {
