@@ -40,7 +40,7 @@ function ChipsView<Value extends string | number>({ options, isChosen, onPress, 
               size="note"
               bold={chosen}
               tone={off ? 'mark' : chosen ? 'accentText' : 'text'}
-              numberOfLines={1}
+              numberOfLines={columns && 1}
               style={off ? styles.off : null}
             >
               {name}
@@ -59,8 +59,10 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   close: { columnGap: 5 },
   chip: {
-    height: 32,
+    minHeight: 32,
+    maxWidth: '100%',
     paddingHorizontal: 14,
+    paddingVertical: 5,
     borderRadius: corner.round,
     borderWidth: 1,
     alignItems: 'center',

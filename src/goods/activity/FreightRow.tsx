@@ -1,5 +1,5 @@
 import { useNavigator } from '../../core/screen/contexts';
-import { GoodsRow } from '../shared/detailFrame/GoodsRow';
+import { DetailRow } from '../shared/detailFrame/DetailRow';
 import type { GoodsDetail } from '../shared/goodsRecord';
 
 /** The mall's pages write these words with and without a blank before them. */
@@ -16,7 +16,7 @@ const fillers = { id: 18, goodTypeName: 'Mirel优选' };
 export function FreightRow({ goods }: { goods: GoodsDetail }) {
   const navigator = useNavigator();
   const { goodFreight } = goods;
-  if (isFreeFreight(goods)) return <GoodsRow label="运费" value={goodFreight} />;
+  if (isFreeFreight(goods)) return <DetailRow label="运费" value={goodFreight} />;
   const openFillers = () => navigator.push('RageGoodsPage', fillers);
-  return <GoodsRow label="运费" value={goodFreight} hint={freightHint(goods)} onPress={openFillers} />;
+  return <DetailRow label="运费" value={goodFreight} hint={freightHint(goods)} onPress={openFillers} />;
 }

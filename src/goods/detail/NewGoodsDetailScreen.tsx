@@ -11,7 +11,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { GoodsDetailFrame } from '../shared/detailFrame/GoodsDetailFrame';
 import { GoodsHtml } from '../shared/detailFrame/GoodsHtml';
-import { GoodsRow, PlaceRow } from '../shared/detailFrame/GoodsRow';
+import { DetailRow, PlaceRow } from '../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../shared/detailFrame/GoodsTitle';
 import { Recommendations } from '../shared/detailFrame/Recommendations';
 import type { GoodsDetail } from '../shared/goodsRecord';
@@ -65,9 +65,9 @@ const Goods = observer(function Goods({ model, goods }: GoodsProps) {
       </GoodsTitle>
       <Card flush>
         <Rows>
-          <GoodsRow label="规格" value={model.specText || '请选择规格 数量'} onPress={model.chooseSpec} />
+          <DetailRow label="规格" value={model.specText || '请选择规格 数量'} onPress={model.chooseSpec} />
           <PlaceRow label="送至" place={model.sku.place} />
-          <GoodsRow label="运费" value={goods.goodFreight} />
+          <DetailRow label="运费" value={goods.goodFreight} />
         </Rows>
       </Card>
     </>

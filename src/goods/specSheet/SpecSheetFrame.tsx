@@ -7,6 +7,7 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
+import { Chips } from '../../components/forms/Chips';
 import { height } from '../../components/kit/sizes';
 import { color, type } from '../../components/kit/theme';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
@@ -14,7 +15,6 @@ import { LoadingView } from '../../components/states/LoadingView';
 import type { SpecButton } from '../shared/goodsRecord';
 import { QuantityRow } from './QuantityRow';
 import type { SpecChoice } from './SpecChoice';
-import { SpecLabelGroup } from './SpecLabelGroup';
 
 type Props = {
   choice: SpecChoice;
@@ -53,16 +53,25 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
         </Touch>
       </View>
       <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>
-        {choice.rows.map(({ title, buttons }, row) => (
-          <SpecLabelGroup
-            key={row}
-            title={title}
-            labels={buttons}
-            selectedNo={choice.selection[row]?.no}
-            getType={(button) => (choice.isAvailable(row, button) ? 'normal' : 'disabled')}
-            onSkuPress={(button) => onPress(row, button)}
-          />
-        ))}
+        {choice.rows.map(({ title, buttons }, row) => {
+          const chosen = buttons.findIndex(({ no }) => no === choice.selection[row]?.no);
+          return (
+            <View key={row} style={styles.row}>
+              <AppText size="body" bold>
+                {title}
+              </AppText>
+              <Chips
+                options={buttons.map((button, value) => ({
+                  name: button.text,
+                  value,
+                  off: value !== chosen && !choice.isAvailable(row, button),
+                }))}
+                isChosen={(value) => value === chosen}
+                onPress={(value) => onPress(row, buttons[value]!)}
+              />
+            </View>
+          );
+        })}
       </ScrollView>
       <QuantityRow choice={choice} />
       <View style={styles.actions}>{children}</View>
@@ -80,5 +89,6 @@ const styles = StyleSheet.create({
   number: { ...type.note, color: color.hint },
   rows: { flexGrow: 0, maxHeight: height * 0.4 },
   rowsContent: { paddingHorizontal: 16, paddingBottom: 4 },
+  row: { paddingTop: 16, gap: 10 },
   actions: { height: 60, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 10 },
 });

@@ -17,7 +17,7 @@ import { HomeHeader } from './HomeHeader';
 import { homeRows, type HomeRow } from './homeRows';
 import { LikedGoodsRow } from './LikedGoodsRow';
 import type { MallHomeModel } from './MallHomeModel';
-import { SearchBox, searchRowHeight } from './SearchRow';
+import { SearchLink, searchRowHeight } from './SearchRow';
 
 /** One list for all of the page, so that however far it is scrolled only the rows near the window exist. */
 export const HomeList = observer(function HomeList({ model }: { model: MallHomeModel }) {
@@ -55,7 +55,7 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
       />
       {passedBanners && model.content.banners.length > 0 ? (
         <View style={[styles.bar, { height: top + searchRowHeight, paddingTop: top }]}>
-          <SearchBox text="会员省钱购" style={styles.search} onPress={model.search} />
+          <SearchLink text="会员省钱购" style={styles.search} onPress={model.search} />
         </View>
       ) : null}
     </View>

@@ -14,7 +14,7 @@ export function SearchRow({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.row}>
       <Picture source={require('../../resource/imgs/mall/logo.png') as number} style={styles.logo} />
-      <SearchBox text="会员省钱购" onPress={onPress} />
+      <SearchLink text="会员省钱购" onPress={onPress} />
     </View>
   );
 }
@@ -22,7 +22,7 @@ export function SearchRow({ onPress }: { onPress: () => void }) {
 type Props = { text?: string; style?: StyleProp<ViewStyle>; onPress: () => void };
 
 /** Looks like a field; a tap leads to where goods are searched. */
-export function SearchBox({ text, style, onPress }: Props) {
+export function SearchLink({ text, style, onPress }: Props) {
   return (
     <Touch accessibilityLabel="搜索" style={[styles.box, style]} onPress={onPress}>
       <Icon name="search" size={16} tone="hint" />

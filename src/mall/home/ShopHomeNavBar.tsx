@@ -10,7 +10,7 @@ import { fitPx } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { useNavigator, useServices } from '../../core/screen/contexts';
-import { SearchBox } from './SearchRow';
+import { SearchLink } from './SearchRow';
 
 type Props = {
   data?: {
@@ -52,7 +52,7 @@ export const ShopHomeNavBar = observer(function ShopHomeNavBar({ data, backgroun
           </View>
         ) : null}
       </Touch>
-      <SearchBox text={data?.hotSearch} onPress={search} />
+      <SearchLink text={data?.hotSearch} onPress={search} />
     </View>
   );
 });

@@ -5,22 +5,23 @@ import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color, type } from '../../components/kit/theme';
-import { SearchBar } from './SearchBar';
+import { Chips } from '../../components/forms/Chips';
+import { color, room, type } from '../../components/kit/theme';
+import { GoodsSearchBar } from './GoodsSearchBar';
 import type { SearchPanelModel } from './SearchPanelModel';
 import type { GoodsSearch } from './searchParams';
 import { Suggestion } from './Suggestion';
 
-type Props = { model: SearchPanelModel; onCancelPress?: () => void };
+type Props = { model: SearchPanelModel; onCancel: () => void };
 
-export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCancelPress }: Props) {
-  const { keyword, searchResoluteList, historyList, recommendList } = model;
+export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCancel }: Props) {
+  const { text, rows: suggestions, type: onChangeText } = model.typed;
   return (
     <View style={styles.panel}>
-      <SearchBar
+      <GoodsSearchBar
         after={
-          <Touch style={styles.cancel} onPress={() => onCancelPress?.()}>
-            <AppText style={styles.cancelText}>取消</AppText>
+          <Touch style={styles.cancel} onPress={onCancel}>
+            <AppText size="body">取消</AppText>
           </Touch>
         }
       >
@@ -32,70 +33,59 @@ export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCa
           enterKeyHint="search"
           accessibilityLabel="请输入商品名称"
           placeholder="请输入商品名称"
-          value={keyword}
-          onChangeText={(text) => void model.onChangeText(text)}
+          value={text}
+          onChangeText={(next) => void onChangeText(next)}
           onSubmitEditing={model.submit}
           style={styles.input}
         />
-      </SearchBar>
+      </GoodsSearchBar>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
-        {searchResoluteList.length === 0 || keyword === '' ? (
-          <View style={styles.searches}>
-            <View style={styles.header}>
-              <AppText style={styles.title}>搜索历史</AppText>
-              <Touch accessibilityLabel="清空搜索历史" hitSlop={10} onPress={() => void model.clearHistory()}>
-                <Icon name="trash-2" size={18} tone="hint" />
-              </Touch>
-            </View>
-            <Chips searches={historyList} onPress={model.search} />
-            {recommendList.length > 0 ? (
-              <>
-                <View style={styles.header}>
-                  <AppText style={styles.title}>搜索发现</AppText>
-                </View>
-                <Chips searches={recommendList} onPress={model.search} />
-              </>
-            ) : null}
-          </View>
-        ) : null}
-        {keyword === ''
-          ? null
-          : searchResoluteList.map((suggestion, index) => <Suggestion key={index} suggestion={suggestion} model={model} />)}
+        {suggestions.length > 0 ? (
+          suggestions.map((suggestion, index) => <Suggestion key={index} suggestion={suggestion} model={model} />)
+        ) : (
+          <FormerSearches model={model} />
+        )}
       </ScrollView>
     </View>
   );
 });
 
-function Chips({ searches, onPress }: { searches: readonly GoodsSearch[]; onPress: (search: GoodsSearch) => void }) {
+const FormerSearches = observer(function FormerSearches({ model }: { model: SearchPanelModel }) {
+  const { recent, recommended } = model;
   return (
-    <View style={styles.chips}>
-      {searches.map((search) => (
-        <Touch key={search.keyword} style={styles.chip} onPress={() => onPress(search)}>
-          <AppText numberOfLines={1} style={styles.chipText}>
-            {search.keyword}
-          </AppText>
+    <View style={styles.searches}>
+      <View style={styles.header}>
+        <AppText size="body" bold>
+          搜索历史
+        </AppText>
+        <Touch accessibilityLabel="清空搜索历史" hitSlop={10} onPress={model.clearHistory}>
+          <Icon name="trash-2" size={18} tone="hint" />
         </Touch>
-      ))}
+      </View>
+      <Searches searches={recent} onPress={model.search} />
+      {recommended.length > 0 ? (
+        <>
+          <View style={styles.header}>
+            <AppText size="body" bold>
+              搜索发现
+            </AppText>
+          </View>
+          <Searches searches={recommended} onPress={model.search} />
+        </>
+      ) : null}
     </View>
   );
+});
+
+function Searches({ searches, onPress }: { searches: readonly GoodsSearch[]; onPress: (search: GoodsSearch) => void }) {
+  const options = searches.map(({ keyword }, value) => ({ name: keyword, value }));
+  return <Chips options={options} isChosen={() => false} onPress={(index) => onPress(searches[index]!)} />;
 }
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: color.card },
   input: { flex: 1, height: 36, fontSize: type.body.fontSize },
-  cancel: { height: 36, paddingLeft: 12, justifyContent: 'center' },
-  cancelText: { ...type.body, color: color.text },
-  searches: { paddingHorizontal: 15, paddingBottom: 12 },
-  header: { height: 48, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...type.body, fontWeight: '600', color: color.text },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  chip: {
-    maxWidth: '100%',
-    height: 32,
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    justifyContent: 'center',
-    backgroundColor: color.page,
-  },
-  chipText: { ...type.note, color: color.text },
+  cancel: { height: 36, paddingLeft: room.m, justifyContent: 'center' },
+  searches: { paddingHorizontal: room.l, paddingBottom: room.m },
+  header: { height: 48, marginTop: room.xs, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

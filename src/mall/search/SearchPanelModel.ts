@@ -1,8 +1,10 @@
+import { LiveSearch } from '../../components/search/LiveSearch';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { SearchDropGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { RecentList } from '../../core/storage/RecentList';
+import { makeModel } from '../../core/util/makeModel';
 import {
   brandSearch,
   categorySearch,
@@ -14,17 +16,16 @@ import {
   type SearchSuggestion,
   type SuggestedCategory,
 } from './searchParams';
-import { makeModel } from '../../core/util/makeModel';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'storage'>;
-type Caller = { channelId?: string; onSearch?: (params: GoodsSearch['params'], title: string) => void };
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'storage'>;
+type Caller = { channelId: string; onSearch: (search: GoodsSearch) => void };
 
 /** Turns what the shopper types or taps into a search. */
 export class SearchPanelModel {
-  keyword = '';
-  searchResoluteList: SearchSuggestion[] = [];
-  historyList: GoodsSearch[] = [];
-  recommendList: GoodsSearch[] = [];
+  recent: GoodsSearch[] = [];
+  recommended: GoodsSearch[] = [];
+  /** What is typed, and what it may mean. */
+  readonly typed: LiveSearch<SearchSuggestion>;
   private readonly history: RecentList<GoodsSearch>;
 
   constructor(
@@ -32,6 +33,11 @@ export class SearchPanelModel {
     private readonly caller: Caller,
   ) {
     makeModel(this);
+    const { channelId } = caller;
+    this.typed = new LiveSearch(needs.life, {
+      ask: (keyword) => needs.api.get(ShopBaseUrl + SearchDropGoodsUrl, { keyword, channelId }),
+      read: readSuggestions,
+    });
     this.history = new RecentList(needs.storage, 'GoodsSearchHistory', {
       isEntry: isSearch,
       same: (a, b) => a.keyword === b.keyword,
@@ -39,25 +45,18 @@ export class SearchPanelModel {
   }
 
   start(): void {
-    void this.readHistory();
+    void this.showHistory(this.history.read());
     void this.recommend();
   }
 
-  /** An answer counts only for the text that is still in the field. */
-  async onChangeText(keyword: string): Promise<void> {
-    this.keyword = keyword;
-    const { channelId = '' } = this.caller;
-    const outcome = await this.needs.api.get(ShopBaseUrl + SearchDropGoodsUrl, { keyword, channelId });
-    if (keyword === this.keyword && isOk(outcome)) this.searchResoluteList = readSuggestions(outcome.reply);
-  }
-
   submit(): void {
-    if (this.keyword.trim() === '') this.needs.HUD.show('请输入搜索关键词!', undefined, 'top');
-    else this.search(keywordSearch(this.keyword));
+    const { text } = this.typed;
+    if (text.trim() === '') this.needs.HUD.show('请输入搜索关键词!', undefined, 'top');
+    else this.search(keywordSearch(text));
   }
 
   searchSuggestion(suggestion: SearchSuggestion): void {
-    this.search(suggestion.brandId ? brandSearch(suggestion) : keywordSearch(this.keyword));
+    this.search(suggestion.brandId ? brandSearch(suggestion) : keywordSearch(this.typed.text));
   }
 
   searchCategory(suggestion: SearchSuggestion, category: SuggestedCategory): void {
@@ -65,27 +64,22 @@ export class SearchPanelModel {
   }
 
   search({ keyword, params }: GoodsSearch): void {
-    const { channelId = '', onSearch } = this.caller;
-    if (!onSearch) return;
+    const { channelId, onSearch } = this.caller;
     const search = { keyword, params: { ...params, channelId } };
-    onSearch(search.params, keyword);
-    void this.saveToStorage(search);
+    onSearch(search);
+    void this.showHistory(this.history.add(search));
   }
 
-  async clearHistory(): Promise<void> {
-    this.historyList = await this.history.clear();
+  clearHistory(): void {
+    void this.showHistory(this.history.clear());
   }
 
-  private async saveToStorage(search: GoodsSearch): Promise<void> {
-    this.historyList = await this.history.add(search);
-  }
-
-  private async readHistory(): Promise<void> {
-    this.historyList = await this.history.read();
+  private async showHistory(searches: Promise<GoodsSearch[]>): Promise<void> {
+    this.recent = await searches;
   }
 
   private async recommend(): Promise<void> {
     const outcome = await this.needs.api.get(`${ShopBaseUrl}mall/searchRecommendInfo`);
-    if (isOk(outcome)) this.recommendList = readRecommendations(outcome.reply);
+    if (isOk(outcome)) this.recommended = readRecommendations(outcome.reply);
   }
 }

@@ -1,7 +1,7 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopGoodsUrl } from '../../core/api/shopPaths';
-import { pages } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
+import { pages } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
@@ -41,19 +41,19 @@ export class SearchResultsModel {
   }
 
   openPanel(): void {
-    this.panel = new SearchPanelModel(this.needs, { channelId: this.channelId, onSearch: this.onSearch });
+    this.panel = new SearchPanelModel(this.needs, { channelId: this.channelId, onSearch: this.search });
     this.panel.start();
   }
 
   /** Back to the last results; before any search there are none, and the screen closes. */
-  onCancelPress(): void {
+  closePanel(): void {
     if (this.keyword) this.panel = undefined;
     else this.needs.navigator.pop();
   }
 
-  private onSearch(params: GoodsSearch['params'], title: string): void {
+  private search({ keyword, params }: GoodsSearch): void {
     this.params = params;
-    this.keyword = title;
+    this.keyword = keyword;
     this.panel = undefined;
     void this.goods.load();
   }

@@ -11,8 +11,8 @@ import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { GoodsGrid } from '../shared/GoodsGrid';
+import { GoodsSearchBar } from './GoodsSearchBar';
 import { GoodsSearchPanel } from './GoodsSearchPanel';
-import { SearchBar } from './SearchBar';
 import { SearchResultsModel } from './SearchResultsModel';
 
 export const ShopSearchResultScreen = defineScreen({
@@ -23,7 +23,7 @@ export const ShopSearchResultScreen = defineScreen({
       {model.keyword || !model.panel ? <Results model={model} /> : null}
       {model.panel ? (
         <View style={fill}>
-          <GoodsSearchPanel model={model.panel} onCancelPress={model.onCancelPress} />
+          <GoodsSearchPanel model={model.panel} onCancel={model.closePanel} />
         </View>
       ) : null}
     </View>
@@ -33,7 +33,7 @@ export const ShopSearchResultScreen = defineScreen({
 const Results = observer(function Results({ model }: { model: SearchResultsModel }) {
   return (
     <View style={styles.page} aria-hidden={model.panel !== undefined}>
-      <SearchBar before={<BackButton />}>
+      <GoodsSearchBar before={<BackButton />}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.title}>
           <Touch accessibilityRole="search" style={styles.tap} onPress={model.openPanel}>
             <AppText numberOfLines={1} style={styles.keyword}>
@@ -41,7 +41,7 @@ const Results = observer(function Results({ model }: { model: SearchResultsModel
             </AppText>
           </Touch>
         </ScrollView>
-      </SearchBar>
+      </GoodsSearchBar>
       <GoodsGrid
         pager={model.goods}
         header={model.goods.rows.length > 0 ? <View style={styles.spacer} /> : null}

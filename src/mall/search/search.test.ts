@@ -1,9 +1,8 @@
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { memoryStore } from '../../core/storage/deviceStore';
-import { SearchPanelModel } from './SearchPanelModel';
-import { SearchResultsModel } from './SearchResultsModel';
 import { brandSearch, categorySearch, keywordSearch, readSuggestions } from './searchParams';
+import { SearchResultsModel } from './SearchResultsModel';
 
 const historyKey = 'GoodsSearchHistory';
 
@@ -44,7 +43,7 @@ test.each(['{"keyword":"杯"}', '[1,null,{"keyword":3},{"keyword":"x"}]', 'no JS
   async (damaged) => {
     const { model, stored } = openSearch(damaged);
     await settled();
-    expect(model.panel!.historyList).toEqual([]);
+    expect(model.panel!.recent).toEqual([]);
     model.panel!.search(keywordSearch('杯'));
     await settled();
     expect(await stored()).toEqual([{ keyword: '杯', params: { keyword: '杯', channelId: '' } }]);
@@ -69,14 +68,14 @@ test('suggestions belong to the text in the field', async () => {
   const { app, model } = openSearch();
   const panel = model.panel!;
   const release = app.operator.switches.hold('mall/search');
-  const late = panel.onChangeText('耳');
+  const late = panel.typed.type('耳');
   await settled();
-  await panel.onChangeText('保温杯');
-  const shown = panel.searchResoluteList;
+  await panel.typed.type('保温杯');
+  const shown = panel.typed.rows;
   expect(shown.length).toBeGreaterThan(0);
   release();
   await late;
-  expect(panel.searchResoluteList).toBe(shown);
+  expect(panel.typed.rows).toBe(shown);
 });
 
 test('a search replaces one that is still under way; cancelling returns to what it found', async () => {
@@ -92,23 +91,15 @@ test('a search replaces one that is still under way; cancelling returns to what 
   expect([model.keyword, model.goods.state, model.goods.rows]).toEqual(['飞机', 'ready', []]);
 
   model.openPanel();
-  model.onCancelPress();
+  model.closePanel();
   expect([model.panel, app.stack.top.id]).toEqual([undefined, 'ShopSearchResultList']);
 });
 
 test('blanks are no search, and without one cancelling leaves', () => {
   const { app, model } = openSearch();
-  void model.panel!.onChangeText('  ');
+  void model.panel!.typed.type('  ');
   model.panel!.submit();
   expect([app.HUD.text, model.keyword]).toEqual(['请输入搜索关键词!', '']);
-  model.onCancelPress();
+  model.closePanel();
   expect(app.stack.top.id).toBe('mainPage');
-});
-
-test('a panel that nobody listens to searches and records nothing', async () => {
-  const app = createTestApp();
-  const panel = new SearchPanelModel(app, {});
-  panel.search(keywordSearch('杯'));
-  await settled();
-  expect(panel.historyList).toEqual([]);
 });

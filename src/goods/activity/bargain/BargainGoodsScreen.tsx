@@ -8,7 +8,7 @@ import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { PlaceRow } from '../../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { HelpRecordRow } from '../../shared/HelpRecordRow';
 import { FreightRow } from '../FreightRow';

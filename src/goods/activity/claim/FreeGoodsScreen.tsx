@@ -10,7 +10,7 @@ import { Rows } from '../../../components/cards/Row';
 import { color, room } from '../../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../../core/env/editions';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { DetailRow, PlaceRow } from '../../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { FreightRow } from '../FreightRow';
 import { SalePage } from '../SalePage';
@@ -62,7 +62,7 @@ export const FreeGoodsScreen = defineScreen({
           ) : null}
           <Card flush>
             <Rows>
-              {model.isLogin ? <GoodsRow label="优惠券" value={coupon} /> : null}
+              {model.isLogin ? <DetailRow label="优惠券" value={coupon} /> : null}
               <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
               <FreightRow goods={goods} />
             </Rows>

@@ -11,7 +11,7 @@ import { color, room } from '../../../components/kit/theme';
 import { ClockFace } from '../../../components/time/CountdownTimer';
 import { useSecondsLeft } from '../../../components/time/useSecondsLeft';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { DetailRow, PlaceRow } from '../../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { FreightRow } from '../FreightRow';
 import { SalePage } from '../SalePage';
@@ -51,7 +51,7 @@ function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClo
           <Card flush>
             <Rows>
               <PlaceRow label="配送至" place={model.place} />
-              <GoodsRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={model.buy} />
+              <DetailRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={model.buy} />
               <FreightRow goods={goods} />
             </Rows>
           </Card>

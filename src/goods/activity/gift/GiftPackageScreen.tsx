@@ -6,7 +6,7 @@ import { Rows } from '../../../components/cards/Row';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { askGoods } from '../../shared/askGoods';
-import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { DetailRow, PlaceRow } from '../../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { readGoodsDetail } from '../../shared/goodsRecord';
 import { FreightRow } from '../FreightRow';
@@ -45,7 +45,7 @@ export const GiftPackageScreen = defineScreen({
             <Card flush>
               <Rows>
                 <PlaceRow label="配送至" place={model.sku.place} note={model.sku.record?.isSale?.saleDetail} />
-                <GoodsRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={buy} />
+                <DetailRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={buy} />
                 <FreightRow goods={goods} />
               </Rows>
             </Card>

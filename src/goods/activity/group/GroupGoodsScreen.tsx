@@ -8,7 +8,7 @@ import { Card } from '../../../components/cards/Card';
 import { Rows } from '../../../components/cards/Row';
 import { room } from '../../../components/kit/theme';
 import { defineScreen } from '../../../core/screen/defineScreen';
-import { GoodsRow, PlaceRow } from '../../shared/detailFrame/GoodsRow';
+import { DetailRow, PlaceRow } from '../../shared/detailFrame/DetailRow';
 import { GoodsTitle } from '../../shared/detailFrame/GoodsTitle';
 import { HomeSpot } from '../../shared/detailFrame/HomeSpot';
 import { Recommendations } from '../../shared/detailFrame/Recommendations';
@@ -56,7 +56,7 @@ export const GroupGoodsScreen = defineScreen({
           <Card flush>
             <Rows>
               <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
-              <GoodsRow label="运费" value={goods.goodFreight} hint={freightHint(goods)} />
+              <DetailRow label="运费" value={goods.goodFreight} hint={freightHint(goods)} />
             </Rows>
           </Card>
         </>

@@ -16,8 +16,8 @@ type RowProps = {
   onPress?: () => void;
 };
 
-/** What is chosen for the goods: its spec, address or freight. */
-export function GoodsRow({ label, value, hint, note, onPress }: RowProps) {
+/** A row of a goods page: its spec, address or freight. */
+export function DetailRow({ label, value, hint, note, onPress }: RowProps) {
   return (
     <Row
       title={label}
@@ -43,7 +43,7 @@ type PlaceProps = { label: string; place: DeliveryPlace; note?: string };
 
 export const PlaceRow = observer(function PlaceRow({ label, place: { address, choose }, note }: PlaceProps) {
   const value = hasRegion(address) ? regionText(address) : '请选择地址';
-  return <GoodsRow label={label} value={value} note={note} onPress={choose} />;
+  return <DetailRow label={label} value={value} note={note} onPress={choose} />;
 });
 
 const styles = StyleSheet.create({ texts: { alignItems: 'flex-end' }, value: { textAlign: 'right' } });

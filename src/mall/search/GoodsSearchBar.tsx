@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { color } from '../../components/kit/theme';
 import { SearchField } from '../../components/forms/SearchField';
+import { color } from '../../components/kit/theme';
 
 type Props = { before?: ReactNode; children: ReactNode; after?: ReactNode };
 
 /** The same field in the same place, whether it is typed in or shows the last search. */
-export function SearchBar({ before, children, after }: Props) {
+export function GoodsSearchBar({ before, children, after }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { height: 50 + top, paddingTop: top }]}>
