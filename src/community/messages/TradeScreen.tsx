@@ -22,6 +22,7 @@ export const TradeScreen = defineScreen({
       rows: ({ data }) => asRecords(asRecord(data).list).map(readMessage),
       keyOf: ({ id }) => id,
       member: true,
+      renews: true,
     }),
   view: ({ model }) => (
     <MessagePage

@@ -66,7 +66,7 @@ export function MovingSheet({
       <View style={[fill, slides ? styles.bottom : styles.centre]}>
         <Animated.View style={[fill, { opacity: shown }]}>
           <Pressable
-            accessibilityLabel="关闭"
+            accessibilityLabel={onClose ? '关闭' : undefined}
             style={[fill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
             // Half of a double tap must neither close what the other half has opened, nor reach the page below.
             onPress={() => visible && hasCome.current && onClose?.()}

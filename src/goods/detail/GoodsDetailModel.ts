@@ -60,8 +60,6 @@ export class GoodsDetailModel {
       name: this.page.value?.goodName ?? '',
       price: this.sku.record ? currentPrice(this.sku.record).amount : '',
     }));
-    // The cart's badge and what the member may claim change on other pages.
-    needs.life.onReturn(() => void this.page.load(false));
   }
 
   start(): void {

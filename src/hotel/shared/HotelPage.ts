@@ -41,6 +41,7 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
         this.shownStay = this.stay;
         return read(reply);
       },
+      renews: true,
     });
     this.member = memberRecord(needs);
   }

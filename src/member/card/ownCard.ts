@@ -15,4 +15,5 @@ export const ownCard = (needs: LoadNeeds) =>
       validUntil: asText(levelData),
     }),
     member: true,
+    renews: true,
   });

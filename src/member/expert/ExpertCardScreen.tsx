@@ -17,6 +17,7 @@ export const ExpertCardScreen = defineScreen({
       ask: (api) => api.post(BaseUrl + MemberBuyCardInfoUrl),
       read: ({ amanImage, amanNumber }) => ({ picture: asText(amanImage), number: asText(amanNumber) }),
       member: true,
+      renews: true,
     });
     return { card, load: card.load, openRights: () => context.navigator.push('daRenRights', {}, 'bottom') };
   },

@@ -31,7 +31,7 @@ function readLevels(reply: Json) {
 /** What levels and stamps are, and how the member stands. */
 export const LevelsScreen = defineScreen({
   model: (context) =>
-    new Loader(context, { ask: (api) => api.get(BaseUrl + MemberLevelExplainUrl), read: readLevels, member: true }),
+    new Loader(context, { ask: (api) => api.get(BaseUrl + MemberLevelExplainUrl), read: readLevels, member: true, renews: true }),
   view: ({ model }) => (
     <RightPage loader={model} title="会员等级及zav说明">
       {({ name, stamps, levels, notes }) => (

@@ -20,6 +20,7 @@ export const ActivityOrderDetailScreen = defineScreen({
       ask: (api) => api.post(ShopBaseUrl + ActivityOrderDetailURL, { orderNo: orderSn, uid: context.appStore.id }),
       read: readOrderDetail,
       member: true,
+      renews: true,
     }),
   view: ({ model }) => (
     <OrderPage loader={model}>

@@ -37,6 +37,7 @@ export class BalanceModel {
         return readOutline(reply);
       },
       member: true,
+      renews: true,
     });
     onMemberChange(needs, () => {
       this.state = 'overview';

@@ -36,6 +36,8 @@ export class DetailLoader<T> {
     this.latest = needs.life.latest();
     endPage(opener);
     needs.life.onEnd(() => this.value && endPage(options.nameOf(this.value)));
+    // What is left, the cart's badge and what the member may claim change on other pages.
+    needs.life.onReturn(() => void (this.state === 'ready' && this.load(false)));
   }
 
   /** The page opens in one step, with what comes `beside` the goods. */
