@@ -11,7 +11,7 @@ import { ServerHtml } from '../../components/html/ServerHtml';
 import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { color, corner, room } from '../../components/kit/theme';
-import { ShareSheet } from '../../components/share/ShareSheet';
+import { ShareSheet, weChatTargets } from '../../components/share/ShareSheet';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -47,14 +47,7 @@ export const MessageDetailScreen = defineScreen({
           </>
         )}
       </LoadFrame>
-      <ShareSheet
-        visible={model.isSharing}
-        onClose={model.closeSheet}
-        targets={[
-          { text: '微信好友', icon: 'chat', onPress: () => model.share('session') },
-          { text: '朋友圈', icon: 'moments', onPress: () => model.share('timeline') },
-        ]}
-      />
+      <ShareSheet visible={model.isSharing} onClose={model.closeSheet} targets={weChatTargets(model.share)} />
     </>
   ),
 });

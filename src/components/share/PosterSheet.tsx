@@ -5,7 +5,7 @@ import { Picture } from '../base/Picture';
 import { width } from '../kit/sizes';
 import { corner } from '../kit/theme';
 import { BottomSheet } from '../overlay/Sheet';
-import { SharePanel } from './ShareSheet';
+import { SharePanel, weChatTargets } from './ShareSheet';
 
 type Props = {
   visible: boolean;
@@ -16,16 +16,12 @@ type Props = {
 
 /** A poster over the whole screen, with where to share it below. */
 export function PosterSheet({ visible, onClose, poster, onShare }: Props) {
-  const targets = [
-    { text: '微信好友', icon: 'chat' as const, onPress: () => onShare('session') },
-    { text: '朋友圈', icon: 'moments' as const, onPress: () => onShare('timeline') },
-  ];
   return (
     <BottomSheet visible={visible} onClose={onClose} style={styles.sheet} dim={0.7}>
       <Pressable accessible={false} style={styles.room} onPress={onClose}>
         <Picture source={poster} contentFit="contain" style={styles.poster} accessibilityLabel="分享海报" />
       </Pressable>
-      <SharePanel targets={targets} onClose={onClose} />
+      <SharePanel targets={weChatTargets(onShare)} onClose={onClose} />
     </BottomSheet>
   );
 }

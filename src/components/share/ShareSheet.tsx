@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { ShareScene } from '../../platform/wechat/types';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { color, type } from '../kit/theme';
@@ -8,6 +9,12 @@ import { BottomSheet } from '../overlay/Sheet';
 import { ShareTarget, type ShareIcon } from './ShareTarget';
 
 export type ShareTargetRow = { text: string; icon: ShareIcon; onPress: () => void };
+/** Where in WeChat a picture or a link goes. */
+export const weChatTargets = (onShare: (scene: ShareScene) => void): ShareTargetRow[] => [
+  { text: '微信好友', icon: 'chat', onPress: () => onShare('session') },
+  { text: '朋友圈', icon: 'moments', onPress: () => onShare('timeline') },
+];
+
 type PanelProps = { targets: readonly ShareTargetRow[]; onClose: () => void };
 
 /** Where to share to. Each target closes the sheet before it acts. */

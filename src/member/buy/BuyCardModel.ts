@@ -18,7 +18,7 @@ export class BuyCardModel {
   readonly offer: Loader<{ image?: string; cardName: string; price: string }>;
   orderSn = '';
   overseas = false;
-  isBuySuccessed = false;
+  isBought = false;
   readonly payment: NativePayment;
   private readonly orders: OrderKeeper;
 
@@ -65,7 +65,7 @@ export class BuyCardModel {
   }
 
   closeSuccess(): void {
-    this.isBuySuccessed = false;
+    this.isBought = false;
   }
 
   leave(): void {
@@ -90,7 +90,7 @@ export class BuyCardModel {
   private onPayEnd({ orderSn, outcome, paidBefore }: PayEnd): void {
     const isPaid = outcome === 'paid';
     this.orderSn = orderSn;
-    this.isBuySuccessed = isPaid && !paidBefore;
+    this.isBought = isPaid && !paidBefore;
     this.needs.navigator.push('payStatusCallback', {
       openType: 3,
       cardType: this.card.cardType,

@@ -41,7 +41,7 @@ export const BuyCardScreen = defineScreen({
           </>
         )}
       </LoadFrame>
-      {model.isBuySuccessed ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
+      {model.isBought ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
     </>
   ),
 });

@@ -58,7 +58,7 @@ export class MemberCentreModel {
   }
 
   /** The order of the tests counts: some rights open whatever else their record says. */
-  onJumpIcon(right: MemberRight): void {
+  openRight(right: MemberRight): void {
     const { navigator, requireLogin } = this.needs;
     const { id, type, title } = right;
     if (right.isOil) {
@@ -79,7 +79,7 @@ export class MemberCentreModel {
     }
   }
 
-  onJump({ goodId, productSkuId }: MemberGiftPack): void {
+  openPack({ goodId, productSkuId }: MemberGiftPack): void {
     this.needs.navigator.push('CardGoodsDetail', { id: goodId, skuId: productSkuId });
   }
 

@@ -31,10 +31,10 @@ export const MemberCentreScreen = defineScreen({
     >
       {({ rights, packs, prices, slogan, header, card }) => (
         <ScrollView contentContainerStyle={styles.page}>
-          <RightsCard header={header} card={card} rights={rights} onPress={model.onJumpIcon} />
+          <RightsCard header={header} card={card} rights={rights} onPress={model.openRight} />
           <SectionTitle title="会员尊享礼包" subtitle="购买礼包即可成为Dovi会员" />
           {packs.map((pack) => (
-            <GiftPackCard key={`${pack.goodId} ${pack.productSkuId}`} pack={pack} onPress={() => model.onJump(pack)} />
+            <GiftPackCard key={`${pack.goodId} ${pack.productSkuId}`} pack={pack} onPress={() => model.openPack(pack)} />
           ))}
           <SectionTitle title="Dovi会员享受超低会员价格" subtitle="帮助亿万家庭购买到便宜又实在的产品" />
           {prices.length > 0 ? (

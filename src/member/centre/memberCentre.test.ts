@@ -52,7 +52,7 @@ test.each([
   ['a page', page, withoutCard, 'memberCardDetails', 'bottom', ''],
 ])('%s: %j for %s opens %s', async (_, icon, mobile, id, scene, toast) => {
   const { app, model } = openCentre(mobile);
-  model.onJumpIcon(icon);
+  model.openRight(icon);
   // The free goods ask the server first; everything else has moved by now.
   await settled();
   expect([app.stack.top.id, app.stack.top.scene, app.HUD.text]).toEqual([id, scene, toast]);
@@ -62,7 +62,7 @@ test('a used-up month is told apart', async () => {
   const { app, model } = openCentre(cardHolder);
   const answer = { code: 200, data: { isVip: 1, state: 0 } };
   jest.spyOn(app.api, 'post').mockResolvedValue({ kind: 'reply', reply: answer });
-  model.onJumpIcon(free);
+  model.openRight(free);
   await settled();
   expect(app.HUD.text).toBe('您当月领取资格已近用完！');
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
+import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { Chips } from '../../components/forms/Chips';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
@@ -13,7 +14,6 @@ import { contactKinds, educations, marriages, type Application } from './Applica
 import { personalChecks } from './checks';
 import { Field } from './Field';
 import { LaterPage } from './LaterPage';
-import { PickSheet } from './PickSheet';
 import { WizardPage } from './WizardPage';
 
 export const PersonalScreen = defineScreen({
@@ -89,16 +89,23 @@ type ChoiceProps = {
 
 function Choice({ label, title, options, chosen, onPick }: ChoiceProps) {
   const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const chosenName = options[chosen - 1];
   return (
     <>
-      <ChoiceRow label={label} placeholder="请选择" value={options[chosen - 1]} onPress={() => setOpen(true)} />
-      <PickSheet
+      <ChoiceRow label={label} placeholder="请选择" value={chosenName} onPress={() => setOpen(true)} />
+      <ChoiceSheet
         visible={isOpen}
         title={title}
         options={options}
-        chosen={chosen - 1}
-        onPick={(index) => onPick(index + 1)}
-        onClose={() => setOpen(false)}
+        nameOf={(name) => name}
+        isChosen={(name) => name === chosenName}
+        onPick={(name) => {
+          onPick(options.indexOf(name) + 1);
+          close();
+        }}
+        onClose={close}
+        confirm={{ title: '确定', onPress: close }}
       />
     </>
   );

@@ -8,7 +8,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { callPhone } from '../../platform/openUrl/openUrl';
-import { Notice } from '../frame/Notice';
+import { Notice } from '../../components/states/Notice';
 import { applied } from './applied';
 import { WizardPage, wizardTitle } from './WizardPage';
 

@@ -16,7 +16,7 @@ import { WizardPage } from './WizardPage';
 
 export class TermsModel {
   isChecked = false;
-  isVisiable = false;
+  showsTerms = false;
 
   constructor(private readonly needs: Pick<ScreenContext, 'HUD' | 'navigator'>) {
     makeModel(this);
@@ -27,7 +27,7 @@ export class TermsModel {
   }
 
   toggleTerms(): void {
-    this.isVisiable = !this.isVisiable;
+    this.showsTerms = !this.showsTerms;
   }
 
   next(): void {
@@ -53,7 +53,7 @@ export const TermsScreen = defineScreen({
           </AppText>
         </Touch>
       </View>
-      <Dialog visible={model.isVisiable} onClose={model.toggleTerms}>
+      <Dialog visible={model.showsTerms} onClose={model.toggleTerms}>
         <CloseHeader title="申请须知" onClose={model.toggleTerms} />
         <ScrollView style={styles.text} contentContainerStyle={styles.words}>
           <AppText size="note" tone="soft">

@@ -28,7 +28,7 @@ function readOffer(reply: Json) {
 }
 
 function openOffer(context: ScreenContext) {
-  const { appStore, navigator } = context;
+  const { appStore, navigator, requireLogin } = context;
   const offer = new Loader(context, {
     ask: (api) => {
       const who = [appStore.isLogin ? appStore.id : '', appStore.token].filter((part) => part !== '');
@@ -38,8 +38,7 @@ function openOffer(context: ScreenContext) {
     member: 'orVisitor',
   });
   const buy = () => {
-    if (appStore.isLogin) navigator.push('buyCard', { cardType: 2 }, 'bottom');
-    else navigator.push('login', {}, 'bottom');
+    if (requireLogin({ toast: false })) navigator.push('buyCard', { cardType: 2 }, 'bottom');
   };
   return { offer, load: offer.load, buy };
 }

@@ -8,7 +8,7 @@ import { giftOrders } from '../gifts/giftOrder';
 import { GiftOrderModel } from '../gifts/GiftOrderModel';
 import { SignModel } from '../sign/SignModel';
 import { PartnerClaimModel } from '../travelCard/PartnerClaimModel';
-import { cardList, cardRights } from '../travelCard/travelCards';
+import { cardList, annualCard } from '../travelCard/travelCards';
 import { travelClaim } from '../travelCard/travelClaim';
 
 type Claimed = { tap: () => unknown; isBusy: () => boolean; isTaken: () => boolean };
@@ -48,7 +48,7 @@ const claims: Record<
       const model = new PartnerClaimModel(screen, cardList(screen), 1);
       await model.right.load();
       const action = () => model.actionOf(model.right.value!);
-      return { tap: model.onGetCardTap, isBusy: () => action().busy === true, isTaken: () => action().title === '等待发放' };
+      return { tap: model.claimCard, isBusy: () => action().busy === true, isTaken: () => action().title === '等待发放' };
     },
   },
   'the annual travel card, on its own page': {
@@ -56,7 +56,7 @@ const claims: Record<
     state: 'card/right/travelV2',
     async open(app) {
       const screen = app.openScreen('travelCardDetail');
-      const card = cardRights(screen, 2);
+      const card = annualCard(screen, 2);
       await card.load();
       const claim = travelClaim(screen, card, 2);
       return { tap: claim.take, isBusy: () => claim.busy, isTaken: () => card.value?.give === 2 };

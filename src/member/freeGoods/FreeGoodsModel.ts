@@ -21,8 +21,8 @@ function readRule({ data }: Json) {
 export class FreeGoodsModel {
   readonly rule: Loader<ReturnType<typeof readRule>>;
   readonly claim: Claim;
-  /** Tells who may not. */
-  isShow = false;
+  /** Reads why there is nothing for them now. */
+  isTurnedDown = false;
 
   constructor(needs: LoadNeeds) {
     makeModel(this);
@@ -46,10 +46,10 @@ export class FreeGoodsModel {
 
   onPressFree(): void {
     if (this.rule.value?.canFree) void this.claim.take();
-    else this.isShow = true;
+    else this.isTurnedDown = true;
   }
 
   close(): void {
-    this.isShow = false;
+    this.isTurnedDown = false;
   }
 }

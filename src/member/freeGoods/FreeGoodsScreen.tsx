@@ -36,7 +36,7 @@ export const FreeGoodsScreen = defineScreen({
           </>
         )}
       </RightPage>
-      <Dialog visible={model.isShow} onBack={model.close}>
+      <Dialog visible={model.isTurnedDown} onBack={model.close}>
         <Question
           title="暂时不能领取"
           text="每位持卡会员每月可白拿一次，开通会员卡或下月再来吧"

@@ -1,8 +1,9 @@
 import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { Notice } from '../frame/Notice';
+import { Notice } from '../../components/states/Notice';
 
 class GiftClaimedModel {
   constructor(private readonly needs: Pick<ScreenContext, 'events' | 'life' | 'navigator'>) {
@@ -27,13 +28,12 @@ class GiftClaimedModel {
 export const GiftClaimedScreen = defineScreen({
   model: (context) => new GiftClaimedModel(context),
   view: ({ model }) => (
-    <>
-      <NavBar title="领取成功" onBackPress={model.leave} />
+    <Page bar={<NavBar title="领取成功" onBackPress={model.leave} />}>
       <Notice
         picture={require('../../resource/imgs/member/applySuccess.png') as number}
         title="领取成功"
         text="领取成功后，4月1日后开始发货"
       />
-    </>
+    </Page>
   ),
 });

@@ -8,8 +8,10 @@ import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { AnimatedProgressBar } from '../../components/motion/AnimatedProgressBar';
 import { LoadingView } from '../../components/states/LoadingView';
+import { BaseUrl } from '../../core/api/hosts';
+import { MemberLevelUrl } from '../../core/api/mainPaths';
+import { Loader } from '../../core/screen/Loader';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { cardLevel } from '../rights/cardRights';
 
 /** An example of a member's year; the figures are nobody's own. */
 const figures = [
@@ -23,7 +25,8 @@ const reached = 600;
 const goal = 900;
 
 export const LevelSampleScreen = defineScreen({
-  model: cardLevel,
+  // The example waits for the member's level, though it shows nothing of it.
+  model: (context) => new Loader(context, { ask: (api) => api.get(BaseUrl + MemberLevelUrl), read: () => true, member: true }),
   view: ({ model }) => (
     <View style={styles.page}>
       <LargeHeader title="Quilo" caption="会员等级" />

@@ -58,7 +58,7 @@ test.each([
   expect(app.operator.callsTo('card/buy')[0]?.body).toEqual({ payType: way === 1 ? 235 : 2, cardType: 1, type: 1 });
   expect(orders()).toBe(1);
   expect(result()).toEqual({ openType: 3, cardType: 1, payStatus, orderSn: model.orderSn });
-  expect(model.isBuySuccessed).toBe(payStatus === 1);
+  expect(model.isBought).toBe(payStatus === 1);
   // The app hears of the card before the result page opens.
   expect(announced.mock.calls).toEqual(payStatus === 1 ? [[undefined]] : []);
 });
@@ -105,7 +105,7 @@ test('a paid card is not paid again while the server has yet to hear of it', asy
   await model.onPayTap();
   const again = new BuyCardModel(app.openScreen('buyCard'), { cardType: 1, cardId: 1 });
   await again.onPayTap();
-  expect([orders(), payByWeChat.mock.calls.length, again.isBuySuccessed]).toEqual([1, 1, false]);
+  expect([orders(), payByWeChat.mock.calls.length, again.isBought]).toEqual([1, 1, false]);
   expect(app.HUD.text).toBe('该订单已支付，无需重复支付');
 
   const order = new CardOrderModel(app.openScreen('orderDetail'), model.orderSn);

@@ -53,9 +53,8 @@ export class MemberRightsModel {
   }
 
   buy(): void {
-    const { appStore, navigator } = this.needs;
-    if (appStore.isLogin) navigator.push('buyCard', { cardType: 1 });
-    else navigator.push('login');
+    const { navigator, requireLogin } = this.needs;
+    if (requireLogin({ toast: false, scene: 'right' })) navigator.push('buyCard', { cardType: 1 });
   }
 
   openCreditCard(): void {

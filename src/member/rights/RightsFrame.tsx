@@ -42,9 +42,8 @@ export function Present({ children }: { children?: ReactNode }) {
 }
 
 /** The rights tell of a credit card, which only members can apply for. */
-export function applyForCard({ appStore, navigator }: Pick<ScreenContext, 'appStore' | 'navigator'>): void {
-  if (appStore.isLogin) navigator.push('DUVAFirst');
-  else navigator.push('login');
+export function applyForCard({ navigator, requireLogin }: Pick<ScreenContext, 'navigator' | 'requireLogin'>): void {
+  if (requireLogin({ toast: false, scene: 'right' })) navigator.push('DUVAFirst');
 }
 
 const styles = StyleSheet.create({

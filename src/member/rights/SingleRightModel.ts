@@ -79,8 +79,7 @@ export class SingleRightModel {
   }
 
   private buy(): void {
-    const { appStore, navigator } = this.needs;
-    if (appStore.isLogin) navigator.push('buyCard', { cardType: 1 }, 'bottom');
-    else navigator.push('login', {}, 'bottom');
+    const { navigator, requireLogin } = this.needs;
+    if (requireLogin({ toast: false })) navigator.push('buyCard', { cardType: 1 }, 'bottom');
   }
 }

@@ -28,7 +28,7 @@ export type RankingRow = ReturnType<typeof readRow>;
 /** Who has signed in most. */
 export class RankingModel {
   readonly ranking: Loader<{ own: RankingRow; top: RankingRow[] }>;
-  isShowShareDialog = false;
+  isSharing = false;
   private readonly sharing = new Latch();
   private readonly weChat: WeChatShare;
 
@@ -49,8 +49,8 @@ export class RankingModel {
     void this.ranking.load();
   }
 
-  showShareDialog(isShown: boolean): void {
-    this.isShowShareDialog = isShown;
+  showSheet(isShown: boolean): void {
+    this.isSharing = isShown;
   }
 
   /** The picture names the member, so it is fetched for each share. */

@@ -8,7 +8,7 @@ import { List } from '../../components/base/List';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { room, type } from '../../components/kit/theme';
-import { ShareSheet } from '../../components/share/ShareSheet';
+import { ShareSheet, weChatTargets } from '../../components/share/ShareSheet';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -23,7 +23,7 @@ export const RankingScreen = defineScreen({
         bar={
           <NavBar
             title="排行榜"
-            rightElment={<BarWord quiet tone="accentText" title="邀请挖矿" onPress={() => model.showShareDialog(true)} />}
+            rightElment={<BarWord quiet tone="accentText" title="邀请挖矿" onPress={() => model.showSheet(true)} />}
           />
         }
       >
@@ -39,12 +39,9 @@ export const RankingScreen = defineScreen({
         )}
       </LoadFrame>
       <ShareSheet
-        visible={model.isShowShareDialog}
-        onClose={() => model.showShareDialog(false)}
-        targets={[
-          { text: '微信好友', icon: 'chat', onPress: () => void model.share('session') },
-          { text: '朋友圈', icon: 'moments', onPress: () => void model.share('timeline') },
-        ]}
+        visible={model.isSharing}
+        onClose={() => model.showSheet(false)}
+        targets={weChatTargets((scene) => void model.share(scene))}
       />
     </>
   ),

@@ -3,18 +3,18 @@ import { param } from '../../core/screen/params';
 import { callPhone } from '../../platform/openUrl/openUrl';
 import { RightPage } from '../frame/RightPage';
 import { TextCard } from '../frame/TextCard';
-import { CardFace } from './CardFace';
-import { cardRights } from './travelCards';
+import { CardFace, type CardLook } from './CardFace';
+import { annualCard, cardType } from './travelCards';
 import { travelClaim } from './travelClaim';
 
-const looks = { 2: 'annual', 3: 'ski', 4: 'spring' } as const;
+const looks: Record<number, CardLook> = { [cardType.parks]: 'annual', [cardType.ski]: 'ski', [cardType.springs]: 'spring' };
 
 /** One annual card; whether the member may have it is up to the server. */
 export const AnnualCardScreen = defineScreen({
   params: { type: param.number() },
   model: (context, { type }) => {
-    const card = cardRights(context, type);
-    return { card, load: card.load, claim: travelClaim(context, card, type), look: looks[type as 2] };
+    const card = annualCard(context, type);
+    return { card, load: card.load, claim: travelClaim(context, card, type), look: looks[type] };
   },
   view: ({ model: { card, claim, look } }) => (
     <RightPage

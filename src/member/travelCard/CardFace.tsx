@@ -16,8 +16,10 @@ const strips = {
   ski: () => require('../../resource/imgs/member/cardHead4.png') as number,
 };
 
+export type CardLook = keyof typeof strips;
+
 type Props = {
-  look?: keyof typeof strips;
+  look?: CardLook;
   title: string;
   /** At the right end of the strip. */
   aside?: ReactNode;

@@ -6,7 +6,7 @@ import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { RightPage } from '../frame/RightPage';
 import { CardFace } from './CardFace';
-import { cardList } from './travelCards';
+import { cardList, cardType } from './travelCards';
 
 export const CardListScreen = defineScreen({
   model: ({ events, life, navigator, ...needs }) => {
@@ -19,7 +19,7 @@ export const CardListScreen = defineScreen({
         void cards.load();
       },
       openPartnerCard: () => navigator.push('rudOvuVadCard'),
-      openAnnualCard: () => navigator.push('travelCardDetail', { type: 2 }),
+      openAnnualCard: () => navigator.push('travelCardDetail', { type: cardType.parks }),
     };
   },
   view: ({ model }) => (

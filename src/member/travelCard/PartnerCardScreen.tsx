@@ -5,7 +5,7 @@ import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { openExternal } from '../../platform/openUrl/openUrl';
-import { Notice } from '../frame/Notice';
+import { Notice } from '../../components/states/Notice';
 import { RightPage } from '../frame/RightPage';
 import { CardFace } from './CardFace';
 import { partnerCard } from './travelCards';

@@ -3,15 +3,14 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Claim, ClaimNeeds } from '../frame/Claim';
 import type { RightAction } from '../frame/RightPage';
-import { claimState } from './travelCards';
+import { cardType, claimState } from './travelCards';
 import { isClaimed, travelClaim } from './travelClaim';
 
-const partnerCard = 2;
 const titles = ['会员免费领取', '已领取', '等待发放'];
 
 /** The claim of the partner's annual card: for holders of a paid card, once. Others are shown the way to one. */
 export class PartnerClaimModel<Right extends { give: number }> {
-  isShowDialog = false;
+  asksToUpgrade = false;
   private readonly claim: Claim;
 
   constructor(
@@ -20,7 +19,7 @@ export class PartnerClaimModel<Right extends { give: number }> {
     readonly isCard: number,
   ) {
     makeModel(this);
-    this.claim = travelClaim(needs, right, partnerCard, this.onTaken);
+    this.claim = travelClaim(needs, right, cardType.parks, this.onTaken);
   }
 
   load(): void {
@@ -28,22 +27,22 @@ export class PartnerClaimModel<Right extends { give: number }> {
   }
 
   actionOf({ give }: Right): RightAction {
-    return { title: titles[give] ?? titles[0]!, busy: this.claim.busy, onPress: this.onGetCardTap };
+    return { title: titles[give] ?? titles[0]!, busy: this.claim.busy, onPress: this.claimCard };
   }
 
-  onGetCardTap(): void {
+  claimCard(): void {
     const give = this.right.value?.give ?? NaN;
-    if (this.isCard <= 0) this.switchDialog();
+    if (this.isCard <= 0) this.toggleQuestion();
     else if (isClaimed(give)) this.needs.HUD.showOnTop(`您已经领取过了${give === claimState.waiting ? ',请等待发放' : ''}`);
     else void this.claim.take();
   }
 
-  switchDialog(): void {
-    this.isShowDialog = !this.isShowDialog;
+  toggleQuestion(): void {
+    this.asksToUpgrade = !this.asksToUpgrade;
   }
 
-  onUpdataTap(): void {
-    this.switchDialog();
+  upgrade(): void {
+    this.toggleQuestion();
     this.needs.navigator.push('newMemberCard');
   }
 

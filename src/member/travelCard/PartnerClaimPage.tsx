@@ -18,13 +18,13 @@ function Page<Right extends { give: number }>({ model, flush, children }: Props<
       <RightPage loader={model.right} title="合作年卡特权" action={model.actionOf} flush={flush} dark>
         {children}
       </RightPage>
-      <Dialog visible={model.isShowDialog} onClose={model.switchDialog}>
+      <Dialog visible={model.asksToUpgrade} onClose={model.toggleQuestion}>
         <Question
           title="会员专享"
           text="开通会员卡，即可免费领取合作年卡"
           answers={[
-            { title: '残忍拒绝', quiet: true, onPress: model.switchDialog },
-            { title: '升级，领年卡', onPress: model.onUpdataTap },
+            { title: '残忍拒绝', quiet: true, onPress: model.toggleQuestion },
+            { title: '升级，领年卡', onPress: model.upgrade },
           ]}
         />
       </Dialog>

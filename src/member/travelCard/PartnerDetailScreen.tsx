@@ -7,11 +7,11 @@ import { TextCard } from '../frame/TextCard';
 import { CardFace } from './CardFace';
 import { PartnerClaimModel } from './PartnerClaimModel';
 import { PartnerClaimPage } from './PartnerClaimPage';
-import { cardRights, claimState } from './travelCards';
+import { annualCard, cardType, claimState } from './travelCards';
 
 export const PartnerDetailScreen = defineScreen({
   params: { isCard: param.number() },
-  model: (context, { isCard }) => new PartnerClaimModel(context, cardRights(context, 2), isCard),
+  model: (context, { isCard }) => new PartnerClaimModel(context, annualCard(context, cardType.parks), isCard),
   view: ({ model }) => (
     <PartnerClaimPage model={model}>
       {({ title, desc, subDesc, give, number, password, intro, activation, rules, contact, tel }) => (

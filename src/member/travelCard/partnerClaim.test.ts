@@ -1,6 +1,6 @@
 import { createTestApp } from '../../../test/testApp';
 import { PartnerClaimModel } from './PartnerClaimModel';
-import { cardRights } from './travelCards';
+import { annualCard } from './travelCards';
 
 /** The last one has had a card issued long ago. */
 test.each([
@@ -11,9 +11,9 @@ test.each([
   const app = createTestApp();
   app.logIn(mobile);
   const screen = app.openScreen('rudOvuVadCardDetail');
-  const model = new PartnerClaimModel(screen, cardRights(screen, 2), isCard);
+  const model = new PartnerClaimModel(screen, annualCard(screen, 2), isCard);
   await model.right.load();
-  model.onGetCardTap();
-  expect([model.isShowDialog, app.HUD.text]).toEqual([isShown, text]);
+  model.claimCard();
+  expect([model.asksToUpgrade, app.HUD.text]).toEqual([isShown, text]);
   expect(app.operator.callsTo('card/right/apply')).toHaveLength(0);
 });

@@ -5,6 +5,9 @@ import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asNumber, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
 
+/** Annual cards, by the servers' numbers. */
+export const cardType = { parks: 2, ski: 3, springs: 4 } as const;
+
 /** How far a member's claim has come. */
 export const claimState = { open: 0, issued: 1, waiting: 2 } as const;
 
@@ -32,7 +35,7 @@ export const cardList = (needs: LoadNeeds) =>
   });
 
 /** One annual card and what comes with it. */
-export const cardRights = (needs: LoadNeeds, type: number) =>
+export const annualCard = (needs: LoadNeeds, type: number) =>
   new Loader(needs, {
     ask: (api) => api.get(BaseUrl + TravelRights + pathSegment(type)),
     read: ({ data, give, number, pwd }) => {

@@ -58,7 +58,7 @@ function Stage({ model }: { model: BalanceModel }) {
       );
     case 'drawn':
       return (
-        <Result title="提现" heading="恭喜你，提现成功">
+        <Result bar="提现" title="恭喜你，提现成功">
           {model.tips.map((tip) => (
             <AppText key={tip} size="body" tone="soft">
               {tip}
@@ -69,7 +69,7 @@ function Stage({ model }: { model: BalanceModel }) {
       );
     case 'unbound':
       return (
-        <Result title="提现" picture={pictures.weChatPay} heading="请绑定微信后进行提现">
+        <Result bar="提现" picture={pictures.weChatPay} title="请绑定微信后进行提现">
           <Touch hitSlop={8} onPress={() => void callPhone(settings.serviceHotline)}>
             <AppText size="body" tone="soft">{`客服热线：${settings.serviceHotline}`}</AppText>
           </Touch>
@@ -78,7 +78,7 @@ function Stage({ model }: { model: BalanceModel }) {
       );
     case 'failed':
       return (
-        <Result title="提现" picture={require('../../resource/imgs/refused.png') as number} heading={model.refusal}>
+        <Result bar="提现" picture={require('../../resource/imgs/refused.png') as number} title={model.refusal}>
           <PrimaryButton kind="second" title="返回重试" style={styles.bind} onPress={model.retry} />
           {model.errorImageUrl ? <AutoHeightImage source={model.errorImageUrl} style={styles.image} /> : null}
         </Result>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
 import { color, room } from '../../components/kit/theme';
+import { Notice } from '../../components/states/Notice';
 import { BaseUrl } from '../../core/api/hosts';
 import { memberBonusListDetails } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -27,7 +26,14 @@ export const OccupiedScreen = defineScreen({
         emptyText={emptyText}
         amountName={({ isHeld }) => (isHeld ? '占位佣金' : '可提佣金')}
         tagOf={({ isIncome }) => (isIncome ? '收入' : '转出')}
-        instead={rollOutAmount === undefined ? undefined : <MovedOut amount={rollOutAmount} />}
+        instead={
+          rollOutAmount === undefined ? undefined : (
+            <Notice
+              picture={require('../../resource/imgs/successIcon.png') as number}
+              title={`转出成功!转出￥${rollOutAmount}`}
+            />
+          )
+        }
         header={
           <MoneyHeader
             label="累计占位佣金"
@@ -51,15 +57,6 @@ export const OccupiedScreen = defineScreen({
   ),
 });
 
-function MovedOut({ amount }: { amount: string }) {
-  return (
-    <View style={styles.moved}>
-      <Picture source={require('../../resource/imgs/successIcon.png') as number} style={styles.picture} />
-      <AppText size="title">{`转出成功!转出￥${amount}`}</AppText>
-    </View>
-  );
-}
-
 export const CommissionDetailsScreen = defineScreen({
   model: (context) => new CommissionTabs(context, BaseUrl + memberBonusListDetails),
   view: ({ model: tabs }) => (
@@ -79,6 +76,4 @@ export const CommissionDetailsScreen = defineScreen({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   move: { marginTop: room.l },
-  moved: { alignItems: 'center', gap: room.m, paddingVertical: 48 },
-  picture: { width: 162, height: 126 },
 });

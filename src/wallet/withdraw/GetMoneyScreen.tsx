@@ -18,7 +18,7 @@ export const GetMoneyScreen = defineScreen({
   view: ({ model }) => {
     if (model.isDone) {
       return (
-        <Result title="提现成功" heading="提现成功">
+        <Result bar="提现成功" title="提现成功">
           <AppText size="body" tone="soft">
             预计在3到5个工作日到账
           </AppText>

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { Page } from '../../../components/bars/Page';
 import { AppText } from '../../../components/base/AppText';
 import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
-import { Picture } from '../../../components/base/Picture';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
-import { color, room } from '../../../components/kit/theme';
+import { room } from '../../../components/kit/theme';
 import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { LoadingView } from '../../../components/states/LoadingView';
+import { Notice } from '../../../components/states/Notice';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
 import { nameText, RealNameModel } from './RealNameModel';
@@ -66,28 +66,19 @@ const Form = observer(function Form({ model }: { model: RealNameModel }) {
   );
 });
 
-function Verified({ model }: { model: RealNameModel }) {
-  return (
-    <View style={styles.verified}>
-      <Picture source={require('../../../resource/imgs/authSuccess.png') as number} style={styles.picture} />
-      <AppText size="figure" style={styles.success}>
-        认证成功
-      </AppText>
-      <AppText size="body" tone="soft" style={styles.who}>
-        {nameText(model.userName, model.idNumber)}
-      </AppText>
-      <PrimaryButton title="确定" style={styles.done} onPress={model.leave} />
-    </View>
-  );
-}
+const Verified = ({ model }: { model: RealNameModel }) => (
+  <Notice
+    picture={require('../../../resource/imgs/authSuccess.png') as number}
+    title="认证成功"
+    text={nameText(model.userName, model.idNumber)}
+  >
+    <PrimaryButton title="确定" style={styles.done} onPress={model.leave} />
+  </Notice>
+);
 
 const styles = StyleSheet.create({
   card: { marginTop: room.m },
   button: { marginTop: room.s, marginHorizontal: room.m },
   note: { marginTop: room.m, textAlign: 'center' },
-  verified: { flex: 1, alignItems: 'center', paddingTop: 70, backgroundColor: color.card },
-  picture: { width: 162, height: 126 },
-  success: { marginTop: room.l },
-  who: { marginTop: room.s },
-  done: { alignSelf: 'stretch', marginTop: 44, marginHorizontal: 40 },
+  done: { alignSelf: 'stretch', marginTop: room.xl },
 });

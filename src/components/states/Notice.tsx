@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
-import { room } from '../../components/kit/theme';
+import { AppText } from '../base/AppText';
+import { Picture } from '../base/Picture';
+import { room } from '../kit/theme';
 
 type Props = { picture: number; title: string; text?: string; children?: ReactNode };
 
-/** A page that only says how things stand. */
+/** Says how things stand, in place of what was on the page. */
 export function Notice({ picture, title, text, children }: Props) {
   return (
     <View style={styles.content}>
