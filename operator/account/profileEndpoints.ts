@@ -1,6 +1,5 @@
 import { changeParent, ChangePhoneNumberUrl, SaveCardTypes } from '../../src/core/api/mainPaths';
 import { MemberAddress, MemberBonusCertifiId, MemberEdit, MemberEmail, PersonalCollect } from '../../src/core/api/shopPaths';
-import { genders } from '../../src/core/session/memberRecord';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -11,6 +10,8 @@ import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { proveNumber } from './logins';
 
+const genders = ['保密', '男', '女'];
+
 /** Members who have used their one change of inviter. */
 const changedInviter = slice(() => new Set<number>());
 
@@ -20,7 +21,7 @@ function edit(call: Call<Member>): void {
   if (call.text('nickName').length > 40) throw new Refusal('昵称过长');
   if ('nickName' in body) member.nickName = call.text('nickName');
   if ('name' in body) member.name = call.text('name');
-  if ('sex' in body) member.sex = genders[call.number('sex')] ?? genders[0];
+  if ('sex' in body) member.sex = genders[call.number('sex')] ?? '保密';
   if ('address' in body) member.address = call.text('address');
   if (province) member.address = [province, city, district].join('');
 }
