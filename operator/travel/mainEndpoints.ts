@@ -8,6 +8,7 @@ import {
   LineDetailUrl,
   ShipMoreUrl,
 } from '../../src/core/api/mainPaths';
+import { OlderLinePosterUrl } from '../../src/core/api/mainRootPaths';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok } from '../kernel/replies';
@@ -95,7 +96,7 @@ export function mainEndpoints(op: Operator): void {
     ok({ data: legacyDetail(state.get(tours).get(call.segments[0] ?? ''), state) }),
   );
 
-  op.on('GET', `${at.mainRoot}getshareimg/`, (call, state) => {
+  op.on('GET', at.mainRoot + OlderLinePosterUrl, (call, state) => {
     const [id = '', sender = ''] = call.segments;
     return ok({ img: poster(state.get(tours).get(id), state.members.byId(sender)) });
   });

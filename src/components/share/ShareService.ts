@@ -26,30 +26,31 @@ export class ShareService {
 
   getShopImage(productId: Id, skuId: Id): Promise<string | undefined> {
     const body = { product_id: productId, product_sku_id: skuId, uid: this.needs.appStore.id };
-    return picture(this.needs.api.post(ShopBaseUrl + ShopShareImgURL, body, { as: 'member' }));
+    return pictureOf(this.needs.api.post(ShopBaseUrl + ShopShareImgURL, body, { as: 'member' }));
   }
 
   getLineShareImg(lineId: Id): Promise<string | undefined> {
-    return picture(this.needs.api.get(NewBaseUrl + ShareLineLimitImageUrl + pathSegment(lineId)));
+    return pictureOf(this.needs.api.get(NewBaseUrl + ShareLineLimitImageUrl + pathSegment(lineId)));
   }
 
   getHotelShareImg({ id, prices, priced, preferential, cover }: HotelCard): Promise<string | undefined> {
     const body = { type: 'hotel', id, prices, priced, preferential, cover };
-    return picture(this.needs.api.post(BaseUrlWithoutApp + ShareHotelUrl, body));
+    return pictureOf(this.needs.api.post(BaseUrlWithoutApp + ShareHotelUrl, body));
   }
 
   getHotelSharePoster(hotelId: Id, isSam: number): Promise<string | undefined> {
     const query = { hotelId, mid: this.needs.appStore.id, isSam };
-    return picture(this.needs.api.get(BaseUrlWithoutApp + GetHotelPosterUrl, query));
+    return pictureOf(this.needs.api.get(BaseUrlWithoutApp + GetHotelPosterUrl, query));
   }
 
   getListPoster(shareType: ShareType): Promise<string | undefined> {
     const query = { uid: this.needs.appStore.id, shareType };
-    return picture(this.needs.api.get(ShopBaseUrl + getCommonSharePosterUrl, query));
+    return pictureOf(this.needs.api.get(ShopBaseUrl + getCommonSharePosterUrl, query));
   }
 }
 
-async function picture(answer: Promise<Outcome>): Promise<string | undefined> {
+/** The picture that an answer names; undefined when the server refuses. */
+export async function pictureOf(answer: Promise<Outcome>): Promise<string | undefined> {
   const outcome = await answer;
   return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
 }

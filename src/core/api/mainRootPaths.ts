@@ -1,6 +1,7 @@
 /** Behind BaseUrlWithoutApp. */
 export const GetHotelPosterUrl = 'generatorNewMiniHotelShareNew';
 export const ShareHotelUrl = 'getsaleimg';
+export const OlderLinePosterUrl = 'getshareimg/';
 export const SignShareImageUrl = 'getgidimg';
 export const QuiloCodeRegister = 'member/bindByCodeNumber';
 export const getAfLoginActiveArticleListUrl = 'msg/afLogin/getActiveArticleList/';

@@ -24,7 +24,6 @@ export class AmountModel {
   /** As typed. */
   money = '';
   quote: FuelQuote | undefined = undefined;
-  isShowModal = false;
   readonly confirming = new Latch();
   readonly payment: MallPayment;
   private readonly keeper: OrderKeeper;
@@ -65,10 +64,6 @@ export class AmountModel {
 
   type(text: string): void {
     this.money = text.replace(/[^\d.]/g, '');
-  }
-
-  showDetail(isShown: boolean): void {
-    this.isShowModal = isShown;
   }
 
   confirm(): Promise<void> {

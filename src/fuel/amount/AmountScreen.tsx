@@ -63,16 +63,21 @@ export const AmountScreen = defineScreen({
             </Rows>
           </Card>
         </KeyboardScroll>
-        <PayFoot label="合计待支付:" amount={isOpen ? current?.payAmount : '0'} onDetail={() => model.showDetail(true)}>
+        <PayFoot
+          label="合计待支付:"
+          amount={isOpen ? current?.payAmount : '0'}
+          detail={(sheet) => (
+            <BottomSheet {...sheet}>
+              <CloseHeader title="明细" onClose={sheet.onClose} />
+              <View style={styles.sums}>
+                <SumLine label="总金额" value={<Price size="s" amount={money || 0} />} />
+                <SumLine label="直降" value={<Price size="s" tone="accentText" amount={current?.plummets} />} />
+              </View>
+            </BottomSheet>
+          )}
+        >
           <PrimaryButton title="确认支付" busy={model.confirming.busy} disabled={!money} onPress={() => void model.confirm()} />
         </PayFoot>
-        <BottomSheet visible={model.isShowModal} onClose={() => model.showDetail(false)}>
-          <CloseHeader title="明细" onClose={() => model.showDetail(false)} />
-          <View style={styles.sums}>
-            <SumLine label="总金额" value={<Price size="s" amount={money || 0} />} />
-            <SumLine label="直降" value={<Price size="s" tone="accentText" amount={current?.plummets} />} />
-          </View>
-        </BottomSheet>
         <LoadingView isShow={payment.paying.busy} />
         <PayWaySelector payment={payment} hasBank={false} />
       </Page>

@@ -79,8 +79,8 @@ export class HourlyOrderModel {
     return this.quote.value?.times.find(({ time }) => time === this.guests.arriveTime);
   }
 
-  /** Another number of rooms begins with new guests, even the same one. */
   show(sheet: HourlyOrderModel['sheet']): void {
+    // Looking at the number of rooms already begins with new guests.
     if (sheet === 'rooms') this.guests.setRooms(this.guests.roomCount);
     this.sheet = sheet;
   }

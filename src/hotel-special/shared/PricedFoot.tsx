@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CloseHeader } from '../../components/bars/CloseHeader';
@@ -24,24 +23,24 @@ type Props = {
 
 /** The amount to pay with its button; a sheet tells how it comes about. */
 export function PricedFoot({ total, lines, button, ...action }: Props) {
-  const [isOpen, setOpen] = useState(false);
   const amount = total === undefined ? undefined : plainYuan(total);
-  const close = () => setOpen(false);
   return (
-    <>
-      <PayFoot amount={amount} onDetail={() => setOpen(true)}>
-        <PrimaryButton title={button} {...action} />
-      </PayFoot>
-      <BottomSheet visible={isOpen} onClose={close}>
-        <CloseHeader title="价格明细" onClose={close} />
-        <View style={styles.lines}>
-          {lines.map(([label, cents]) => (
-            <SumLine key={label} label={label} value={`￥${plainYuan(cents)}`} />
-          ))}
-          <SumTotal label="实付金额" amount={amount} />
-        </View>
-      </BottomSheet>
-    </>
+    <PayFoot
+      amount={amount}
+      detail={(sheet) => (
+        <BottomSheet {...sheet}>
+          <CloseHeader title="价格明细" onClose={sheet.onClose} />
+          <View style={styles.lines}>
+            {lines.map(([label, cents]) => (
+              <SumLine key={label} label={label} value={`￥${plainYuan(cents)}`} />
+            ))}
+            <SumTotal label="实付金额" amount={amount} />
+          </View>
+        </BottomSheet>
+      )}
+    >
+      <PrimaryButton title={button} {...action} />
+    </PayFoot>
   );
 }
 

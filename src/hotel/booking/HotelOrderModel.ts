@@ -16,7 +16,7 @@ import { readQuote, type BookingQuote, type HotelCoupon } from './bookingQuote';
 
 export const noPrice = '该房型暂不可预定，请选择其它房型';
 
-type OpenSheet = 'rooms' | 'time' | 'coupon' | 'price';
+type OpenSheet = 'rooms' | 'time' | 'coupon';
 
 export class HotelOrderModel {
   readonly quote: Loader<BookingQuote>;
@@ -80,6 +80,7 @@ export class HotelOrderModel {
   }
 
   show(sheet: OpenSheet | undefined): void {
+    // Looking at the number of rooms already begins with new guests.
     if (sheet === 'rooms') this.guests.setRooms(this.guests.roomCount);
     this.sheet = sheet;
   }

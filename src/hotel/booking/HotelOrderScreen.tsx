@@ -92,7 +92,21 @@ export const HotelOrderScreen = defineScreen({
                   </Card>
                 ) : null}
               </KeyboardScroll>
-              <PayFoot amount={price && plainYuan(price.total)} onDetail={() => model.show('price')}>
+              <PayFoot
+                amount={price && plainYuan(price.total)}
+                detail={(priceSheet) =>
+                  price ? (
+                    <PriceDetailSheet
+                      {...priceSheet}
+                      price={price}
+                      nights={model.nights}
+                      rooms={guests.roomCount}
+                      dailyRates={value.dailyRates}
+                      reductions={reductions}
+                    />
+                  ) : null
+                }
+              >
                 <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.submit()} />
               </PayFoot>
               <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
@@ -114,17 +128,6 @@ export const HotelOrderScreen = defineScreen({
                 onPick={model.pickCoupon}
                 onClose={close}
               />
-              {price ? (
-                <PriceDetailSheet
-                  visible={sheet === 'price'}
-                  price={price}
-                  nights={model.nights}
-                  rooms={guests.roomCount}
-                  dailyRates={value.dailyRates}
-                  reductions={reductions}
-                  onClose={close}
-                />
-              ) : null}
             </View>
           )}
         </LoadFrame>

@@ -10,7 +10,6 @@ type Amounts = { price: string; coupon: string; totalDiscountPrice: string; disc
 
 export class HotelPayModel {
   readonly payment: NativePayment;
-  isShowDetail = false;
   readonly price: Pick<BookingPrice, 'charge' | 'saved' | 'total'>;
   readonly reductions: Reduction[];
 
@@ -29,10 +28,6 @@ export class HotelPayModel {
       { label: '下单立减', amount: cents(totalDiscountPrice) },
     ];
     this.payment = hotelPayment(needs, toPayStatus(needs.navigator));
-  }
-
-  showDetail(isShown: boolean): void {
-    this.isShowDetail = isShown;
   }
 
   pay(): Promise<void> {

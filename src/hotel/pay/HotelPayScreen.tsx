@@ -53,41 +53,42 @@ export const HotelPayScreen = defineScreen({
     const isOrdinary = params.type === ordinary;
     const { stayTime, stayHour } = params;
     return (
-      <>
-        <PayPage
-          payment={payment}
-          booked={
-            isOrdinary ? (
-              <BookedRoomCard {...params} />
-            ) : (
-              <OneDayRoomCard {...params} hours={hoursOf(stayTime, stayHour)} roomName={params.bedName} />
-            )
-          }
-          foot={
-            <PayFoot amount={plainYuan(price.total)} onDetail={() => pay.showDetail(true)}>
-              <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.pay()} />
-            </PayFoot>
-          }
-        >
-          {isOrdinary && params.rules ? (
-            <Card title="取消规则">
-              <AppText size="note" tone="soft">
-                {params.rules}
-              </AppText>
-            </Card>
-          ) : null}
-          {isOrdinary ? null : <OneDayRules />}
-        </PayPage>
-        <PriceDetailSheet
-          visible={pay.isShowDetail}
-          price={price}
-          nights={isOrdinary ? nightsOf(params.stay) : 1}
-          rooms={params.roomCount}
-          dailyRates={params.dailyRates}
-          reductions={pay.reductions}
-          onClose={() => pay.showDetail(false)}
-        />
-      </>
+      <PayPage
+        payment={payment}
+        booked={
+          isOrdinary ? (
+            <BookedRoomCard {...params} />
+          ) : (
+            <OneDayRoomCard {...params} hours={hoursOf(stayTime, stayHour)} roomName={params.bedName} />
+          )
+        }
+        foot={
+          <PayFoot
+            amount={plainYuan(price.total)}
+            detail={(sheet) => (
+              <PriceDetailSheet
+                {...sheet}
+                price={price}
+                nights={isOrdinary ? nightsOf(params.stay) : 1}
+                rooms={params.roomCount}
+                dailyRates={params.dailyRates}
+                reductions={pay.reductions}
+              />
+            )}
+          >
+            <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void pay.pay()} />
+          </PayFoot>
+        }
+      >
+        {isOrdinary && params.rules ? (
+          <Card title="取消规则">
+            <AppText size="note" tone="soft">
+              {params.rules}
+            </AppText>
+          </Card>
+        ) : null}
+        {isOrdinary ? null : <OneDayRules />}
+      </PayPage>
     );
   },
 });

@@ -14,7 +14,6 @@ import { expertOrderBody, orderBody, type Booking } from './orderBody';
 /** The last look at a booking: what coins or stamps take off, then the order. */
 export class ConfirmModel {
   deduction: 'coins' | 'stamps' | undefined = undefined;
-  isShowDetail = false;
   readonly creating = new Latch();
   private readonly keeper: OrderKeeper;
 
@@ -73,10 +72,6 @@ export class ConfirmModel {
 
   toggleStamps(): void {
     this.deduction = this.deduction === 'stamps' ? undefined : 'stamps';
-  }
-
-  showDetail(isShown: boolean): void {
-    this.isShowDetail = isShown;
   }
 
   pay(): Promise<void> {

@@ -72,21 +72,25 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
         <Deductions model={model} />
         <SingleRoomCard price={outDate?.roomChargePrice} />
       </ScrollView>
-      <PayFoot label="总计：" amount={plainYuan(payable)} onDetail={() => model.showDetail(true)}>
+      <PayFoot
+        label="总计："
+        amount={plainYuan(payable)}
+        detail={(sheet) => (
+          <PriceSheet
+            {...sheet}
+            departure={outDate}
+            adultCount={booking.adultCount}
+            childrenCount={booking.childrenCount}
+            more={[
+              ['Mirel币抵扣', `¥${plainYuan(off.coins)}`],
+              ['zav抵扣', `¥${plainYuan(off.stamps)}`],
+              ['应付金额', `¥${plainYuan(payable)}`],
+            ]}
+          />
+        )}
+      >
         <PrimaryButton title="去付款" busy={model.creating.busy} onPress={() => void model.pay()} />
       </PayFoot>
-      <PriceSheet
-        visible={model.isShowDetail}
-        departure={outDate}
-        adultCount={booking.adultCount}
-        childrenCount={booking.childrenCount}
-        more={[
-          ['Mirel币抵扣', `¥${plainYuan(off.coins)}`],
-          ['zav抵扣', `¥${plainYuan(off.stamps)}`],
-          ['应付金额', `¥${plainYuan(payable)}`],
-        ]}
-        onClose={() => model.showDetail(false)}
-      />
     </>
   );
 });

@@ -35,7 +35,6 @@ export class TripDateModel {
   departure: DepartureStock | undefined = undefined;
   adultCount = 0;
   childrenCount = 0;
-  isShowDetail = false;
   readonly months: Loader<DepartureMonth[]>;
 
   constructor(
@@ -104,10 +103,6 @@ export class TripDateModel {
   reduceChildren(): void {
     if (this.childrenCount > 0) this.childrenCount--;
     else this.needs.HUD.showOnTop('儿童数量不能小于0');
-  }
-
-  showDetail(isShown: boolean): void {
-    this.isShowDetail = isShown;
   }
 
   next(): void {

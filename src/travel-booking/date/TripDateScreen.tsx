@@ -58,16 +58,15 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
         {months.value?.length ? <DepartureMonths months={months.value} model={model} /> : null}
         <PartyRows model={model} />
       </ScrollView>
-      <PayFoot label="总计：" amount={plainYuan(model.total)} onDetail={() => model.showDetail(true)}>
+      <PayFoot
+        label="总计："
+        amount={plainYuan(model.total)}
+        detail={(sheet) => (
+          <PriceSheet {...sheet} departure={model.departure} adultCount={model.adultCount} childrenCount={model.childrenCount} />
+        )}
+      >
         <PrimaryButton title="下一步" onPress={model.next} />
       </PayFoot>
-      <PriceSheet
-        visible={model.isShowDetail}
-        departure={model.departure}
-        adultCount={model.adultCount}
-        childrenCount={model.childrenCount}
-        onClose={() => model.showDetail(false)}
-      />
     </>
   );
 });

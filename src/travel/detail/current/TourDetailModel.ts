@@ -1,5 +1,5 @@
 import type { PageShare } from '../../../components/share/PageShare';
-import { ShareService } from '../../../components/share/ShareService';
+import { pictureOf, ShareService } from '../../../components/share/ShareService';
 import { NewBaseUrl } from '../../../core/api/hosts';
 import { LineDetails, LineDetailsCollect, LineDetailsText, LinePosterUrl } from '../../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../../core/request/reply';
@@ -7,7 +7,7 @@ import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asNumber, asWebAddress, type Json } from '../../../core/util/read';
+import { asNumber, type Json } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
 import { shareTour } from '../shared/shareTour';
 import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
@@ -47,12 +47,9 @@ export class TourDetailModel {
     });
     this.share = shareTour(needs, {
       id,
-      tour: () => ({ lineId: this.tour.value?.lineId ?? id, name: this.tour.value?.name ?? '' }),
+      tour: this.tour,
       picture: () => service.getLineShareImg(id),
-      poster: async () => {
-        const outcome = await api.get(`${NewBaseUrl + LinePosterUrl + pathSegment(id)}/${pathSegment(appStore.id)}`);
-        return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
-      },
+      poster: () => pictureOf(api.get(`${NewBaseUrl + LinePosterUrl + pathSegment(id)}/${pathSegment(appStore.id)}`)),
     });
   }
 

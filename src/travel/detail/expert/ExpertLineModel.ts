@@ -1,4 +1,5 @@
 import type { PageShare } from '../../../components/share/PageShare';
+import { pictureOf } from '../../../components/share/ShareService';
 import { BaseLeaderUrl } from '../../../core/api/hosts';
 import {
   laderLineDetail,
@@ -8,11 +9,10 @@ import {
   shareLine,
   shareLinePhoto,
 } from '../../../core/api/leaderPaths';
-import { isOk, pathSegment } from '../../../core/request/reply';
+import { pathSegment } from '../../../core/request/reply';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asWebAddress } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
 import { expertGet } from '../../shared/expertGet';
 import { shareTour } from '../shared/shareTour';
@@ -40,13 +40,10 @@ export class ExpertLineModel {
       read: readOffers,
       member: 'orVisitor',
     });
-    const picture = async (path: string) => {
-      const outcome = await needs.api.get(at(path), {}, { as: 'leader', leaderId: 0 });
-      return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
-    };
+    const picture = (path: string) => pictureOf(needs.api.get(at(path), {}, { as: 'leader', leaderId: 0 }));
     this.share = shareTour(needs, {
       id,
-      tour: () => ({ lineId: this.line.value?.lineId ?? id, name: this.line.value?.name ?? '' }),
+      tour: this.line,
       picture: () => picture(shareLine),
       poster: () => picture(shareLinePhoto),
     });

@@ -1,12 +1,12 @@
 import type { PageShare } from '../../../components/share/PageShare';
-import { ShareService } from '../../../components/share/ShareService';
+import { pictureOf, ShareService } from '../../../components/share/ShareService';
 import { BaseUrlWithoutApp, TestLineBaseUrl } from '../../../core/api/hosts';
 import { LineDetailUrl } from '../../../core/api/mainPaths';
-import { isOk, pathSegment } from '../../../core/request/reply';
+import { OlderLinePosterUrl } from '../../../core/api/mainRootPaths';
+import { pathSegment } from '../../../core/request/reply';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asWebAddress } from '../../../core/util/read';
 import { shareTour } from '../shared/shareTour';
 import { readOlderLine, type OlderDeparture, type OlderLine } from './olderLine';
 
@@ -32,12 +32,9 @@ export class OlderLineModel {
     });
     this.share = shareTour(needs, {
       id,
-      tour: () => ({ lineId: this.line.value?.lineId ?? id, name: this.line.value?.name ?? '' }),
+      tour: this.line,
       picture: () => service.getLineShareImg(id),
-      poster: async () => {
-        const outcome = await api.get(`${BaseUrlWithoutApp}getshareimg/${pathSegment(id)}/${pathSegment(appStore.id)}`);
-        return isOk(outcome) ? asWebAddress(outcome.reply.img) : undefined;
-      },
+      poster: () => pictureOf(api.get(`${BaseUrlWithoutApp + OlderLinePosterUrl + pathSegment(id)}/${pathSegment(appStore.id)}`)),
       link: () => {
         const { highlight = '', name = '', pictures = [] } = this.line.value ?? {};
         return { title: `${highlight}  ${name}`, picture: pictures[0] ?? '' };

@@ -2,6 +2,7 @@ import { PageShare } from '../../../components/share/PageShare';
 import { ShareRecordKind } from '../../../components/share/shareCodes';
 import { WX_APPID } from '../../../core/env/editions';
 import { settings } from '../../../core/env/settings';
+import type { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { memberRecord } from '../../../core/session/memberRecord';
 import type { Id } from '../../../core/util/read';
@@ -9,8 +10,8 @@ import type { Id } from '../../../core/util/read';
 type Options = {
   /** By which the page was opened. */
   id: Id;
-  /** What is known of the tour by now: the number in share links, and its name. */
-  tour: () => { lineId: Id; name: string };
+  /** With the number by which share links name it. */
+  tour: Pick<Loader<{ lineId: Id; name: string }>, 'value'>;
   /** Of the card in a chat. */
   picture: () => Promise<string | undefined>;
   poster: () => Promise<string | undefined>;
@@ -24,7 +25,7 @@ export function shareTour(needs: ScreenContext, { id, tour, picture, poster, lin
   void member.load();
   const invitation = () => {
     const { nickName = '', reCode = '' } = member.value ?? {};
-    const webpageUrl = `${settings.webRoot}lineShare.html?type=2&id=${tour().lineId}&codeNumber=${reCode}`;
+    const webpageUrl = `${settings.webRoot}lineShare.html?type=2&id=${tour.value?.lineId ?? id}&codeNumber=${reCode}`;
     return { webpageUrl, reCode, nickName, desc: `${nickName}邀你一起去旅行` };
   };
   return new PageShare(needs, {
@@ -35,7 +36,7 @@ export function shareTour(needs: ScreenContext, { id, tour, picture, poster, lin
       return {
         webpageUrl,
         path: `page/line/pages/detail/detail?reCode=${reCode}&LineId=${id}`,
-        title: `[${desc}]${tour().name}`,
+        title: `[${desc}]${tour.value?.name ?? ''}`,
         desc,
         thumbUrl,
         userName: WX_APPID,
