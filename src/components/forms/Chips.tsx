@@ -7,7 +7,8 @@ import { corner, useColors } from '../kit/theme';
 
 type Props<Value> = {
   options: readonly { value: Value; name: string; off?: boolean }[];
-  isChosen: (value: Value) => boolean;
+  /** Absent where a tap leads away. */
+  isChosen?: (value: Value) => boolean;
   onPress: (value: Value) => void;
   /** That many in a line, all equally wide; otherwise each is as wide as its words. */
   columns?: 2 | 3 | 4;
@@ -16,7 +17,7 @@ type Props<Value> = {
 /** What the gaps leave down to the narrowest phone; four in a line still hold six signs each. */
 const widths = { 2: '47.5%', 3: '30.8%', 4: '23.4%' } as const;
 
-function ChipsView<Value extends string | number>({ options, isChosen, onPress, columns }: Props<Value>) {
+function ChipsView<Value extends string | number>({ options, isChosen = () => false, onPress, columns }: Props<Value>) {
   const colors = useColors();
   return (
     <View style={[styles.chips, columns === 4 && styles.close]}>

@@ -1,3 +1,4 @@
+import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { createTestApp } from '../../../test/testApp';
 import { until } from '../../../test/settle';
@@ -14,15 +15,12 @@ jest.mock('../../platform/wechat/wechat');
 const { isWeChatInstalled, pay } = jest.mocked(weChat);
 
 const day = new Date(2026, 4, 10, 12);
-beforeEach(() => {
-  jest.useFakeTimers({ now: day, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  isWeChatInstalled.mockResolvedValue(true);
-});
-afterEach(() => jest.useRealTimers());
+stopClockAt(day);
+beforeEach(() => void isWeChatInstalled.mockResolvedValue(true));
 
 /** From the list to the order form, with the first hotel of its kind. */
 async function openForm(typeId: number, as: string) {
-  const app = createTestApp({ now: () => day.getTime() });
+  const app = createTestApp();
   app.logIn(as);
   const list = discountHotels(app.openScreen('discountHotelList'), typeId);
   await list.hotels.load();

@@ -1,3 +1,4 @@
+import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
@@ -7,14 +8,12 @@ import { HourlyListModel } from './HourlyListModel';
 import { HourlyOrderModel } from './HourlyOrderModel';
 
 const newYearsEve = new Date(2026, 11, 31, 12);
-beforeEach(() => jest.useFakeTimers({ now: newYearsEve, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(newYearsEve);
 
 const room = { hotelId: 2001, roomTypeId: 20011, ratePlanId: '20011-h4', roomId: 20011 };
-const launch = () => createTestApp({ now: () => newYearsEve.getTime() });
 
 async function openForm({ as = '13800000001' } = {}) {
-  const app = launch();
+  const app = createTestApp();
   app.logIn(as);
   const model = new HourlyOrderModel(app.openScreen('hourHotelOrder'), room, '2027-01-05');
   model.start();
@@ -23,7 +22,7 @@ async function openForm({ as = '13800000001' } = {}) {
 }
 
 test('days are asked for without zeros; the place that is picked becomes the keyword', async () => {
-  const { operator, openScreen, stack } = launch();
+  const { operator, openScreen, stack } = createTestApp();
   const model = new HourlyListModel(openScreen('hotelHourList'), { address: beijing, place: { lat: '', lang: '' } });
   const settled = () => until(() => !model.search.pager.refreshing);
   model.start();
@@ -49,7 +48,7 @@ test('days are asked for without zeros; the place that is picked becomes the key
 });
 
 test('the page books for the day that was chosen on it; a visitor logs in first', async () => {
-  const app = launch();
+  const app = createTestApp();
   const model = new HourlyDetailModel(app.openScreen('hourHotelDetail'), 2001, { from: '2027-01-01', to: '2027-01-02' });
   await model.start();
   model.page.days.confirmDate({ from: '2027-01-05', to: '2027-01-06' });

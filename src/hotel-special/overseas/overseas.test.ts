@@ -1,5 +1,6 @@
 import { hotels } from '../../../operator/hotel/catalogue';
 import { hotelOrder } from '../../../operator/hotel/hotelOrder';
+import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
@@ -13,14 +14,13 @@ import { ageList, readSlots } from './party';
 import { PartyModel } from './PartyScreen';
 
 const noon = new Date(2026, 11, 25, 12);
-beforeEach(() => jest.useFakeTimers({ now: noon, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(noon);
 
 const hotel = hotels.find(({ name }) => name === '湄南河畔云舍度假酒店')!;
 const stay = { from: '2026-12-28', to: '2026-12-31' };
 
 function launch(as = '13800000001') {
-  const app = createTestApp({ now: () => noon.getTime() });
+  const app = createTestApp();
   if (as) app.logIn(as);
   return app;
 }

@@ -1,3 +1,4 @@
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { AreaPickerModel } from './AreaPickerScreen';
@@ -5,11 +6,10 @@ import { ThreeStarDetailModel } from './ThreeStarDetailModel';
 import { ThreeStarListModel } from './ThreeStarListModel';
 
 const noon = new Date(2026, 11, 25, 12);
-beforeEach(() => jest.useFakeTimers({ now: noon, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(noon);
 
 async function openList() {
-  const app = createTestApp({ now: () => noon.getTime() });
+  const app = createTestApp();
   app.appStore.location = { latitude: 39.9, longitude: 116.4 };
   const model = new ThreeStarListModel(app.openScreen('samsungList'));
   model.start();
@@ -67,7 +67,7 @@ test('each wish takes the place of the one before, and of where the guest is', a
 });
 
 test('its rooms are booked as ordinary ones, for the days that are shown', async () => {
-  const app = createTestApp({ now: () => noon.getTime() });
+  const app = createTestApp();
   app.logIn('13800000001');
   const model = new ThreeStarDetailModel(app.openScreen('samsungDetail'), 2002, { from: '2026-12-28', to: '2026-12-29' });
   model.start();

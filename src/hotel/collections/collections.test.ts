@@ -1,9 +1,11 @@
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelCollectionsModel } from './HotelCollectionsScreen';
 
+stopClockAt(new Date(2026, 11, 31, 12));
+
 test('each kind opens its own page; rooms by the hour begin tomorrow, over the end of a year', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 31, 12), doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   const app = createTestApp();
   app.logIn();
   const model = new HotelCollectionsModel(app.openScreen('newHotelList'));
@@ -22,5 +24,4 @@ test('each kind opens its own page; rooms by the hour begin tomorrow, over the e
   app.stack.back();
   model.onHotelItemTap(model.hotels.rows.find(({ isHourly }) => !isHourly)!);
   expect(app.stack.top).toMatchObject({ id: 'hotelDetail', params: { startDate: '2026-12-31', endDate: '2027-01-01' } });
-  jest.useRealTimers();
 });

@@ -1,17 +1,17 @@
 import { hotels } from '../../../operator/hotel/catalogue';
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelDetailModel } from './HotelDetailModel';
 
 const day = new Date(2026, 11, 25, 12);
-beforeEach(() => jest.useFakeTimers({ now: day, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(day);
 
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 const stay = { from: '2026-12-28', to: '2026-12-29' };
 
 async function setUp({ as = '13800000001', openType = 0, days = stay } = {}) {
-  const app = createTestApp({ now: () => day.getTime() });
+  const app = createTestApp();
   if (as) app.logIn(as);
   app.openScreen('hotelKeyWord');
   const model = new HotelDetailModel(app.openScreen('hotelDetail'), {

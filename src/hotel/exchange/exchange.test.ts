@@ -1,20 +1,16 @@
 import { hotels } from '../../../operator/hotel/catalogue';
+import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { FreeHotelOrderModel } from './FreeHotelOrderModel';
 
 const day = new Date(2026, 11, 25, 12);
-beforeEach(() => jest.useFakeTimers({ now: day, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(day);
 
 const hotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 
-async function setUp(
-  as = '13800000001',
-  app = createTestApp({ now: () => day.getTime() }),
-  names = { hotelName: hotel.name, roomName: '标准双床房' },
-) {
+async function setUp(as = '13800000001', app = createTestApp(), names = { hotelName: hotel.name, roomName: '标准双床房' }) {
   if (!app.appStore.isLogin) app.logIn(as);
   const model = new FreeHotelOrderModel(app.openScreen('freeHotelOrder'), {
     hotelId: hotel.id,

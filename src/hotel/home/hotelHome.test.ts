@@ -1,10 +1,10 @@
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelHomeModel } from './HotelHomeModel';
 
 const noon = new Date(2026, 11, 25, 12);
-beforeEach(() => jest.useFakeTimers({ now: noon, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+stopClockAt(noon);
 
 function setUp() {
   const app = createTestApp();

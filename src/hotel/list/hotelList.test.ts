@@ -1,12 +1,10 @@
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelListModel, type HotelListParams } from './HotelListModel';
 import { tabsOf } from './tabs';
 
-beforeEach(() =>
-  jest.useFakeTimers({ now: new Date(2026, 11, 25, 12), doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }),
-);
-afterEach(() => jest.useRealTimers());
+stopClockAt(new Date(2026, 11, 25, 12));
 
 const opened: HotelListParams = {
   address: { id: 1, title: '北京', isGat: 0 },

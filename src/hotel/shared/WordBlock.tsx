@@ -36,7 +36,7 @@ export function WordBlock({ name, icon, words, more, onMore, onWord }: Props) {
         ) : null}
       </View>
       <View style={styles.words}>
-        <Chips columns={4} options={words.map((word) => ({ value: word, name: word }))} isChosen={() => false} onPress={onWord} />
+        <Chips columns={4} options={words.map((word) => ({ value: word, name: word }))} onPress={onWord} />
       </View>
     </View>
   );

@@ -48,7 +48,6 @@ function Country({ country: { name, areas } }: { country: Country }) {
       <Chips
         columns={3}
         options={areas.map((area, index) => ({ value: index, name: area.name }))}
-        isChosen={() => false}
         onPress={(index) => navigator.push('destinationLines', areas[index])}
       />
     </Card>

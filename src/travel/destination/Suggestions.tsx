@@ -36,7 +36,6 @@ export const Suggestions = observer(function Suggestions({ model }: { model: Des
           </AppText>
           <Chips
             options={items.map((item) => ({ value: item, name: item }))}
-            isChosen={() => false}
             onPress={(text) => model.openPlace(place, { id, text })}
           />
         </View>
