@@ -50,6 +50,13 @@ module.exports = {
       to: { path: ['^(operator|test|e2e|scripts)/', test] },
     },
     {
+      name: 'stand-in-runs-in-node',
+      comment: 'The stand-in server runs without React Native, so it takes only paths and plain functions of the app.',
+      severity: 'error',
+      from: { path: '^operator/', pathNot: test },
+      to: { path: '^src/', pathNot: '^src/core/(api/\\w+Paths|util/)' },
+    },
+    {
       name: 'no-cycles',
       comment: 'Modules that load each other find undefined imports. Types alone do no harm.',
       severity: 'error',

@@ -1,5 +1,6 @@
 import { changeParent, ChangePhoneNumberUrl, SaveCardTypes } from '../../src/core/api/mainPaths';
 import { MemberAddress, MemberBonusCertifiId, MemberEdit, MemberEmail, PersonalCollect } from '../../src/core/api/shopPaths';
+import { genders } from '../../src/core/util/genders';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -9,8 +10,6 @@ import { goodRow } from '../mall/rows';
 import type { Member } from '../people/member';
 import type { Operator } from '../operator';
 import { proveNumber } from './logins';
-
-const genders = ['保密', '男', '女'];
 
 /** Members who have used their one change of inviter. */
 const changedInviter = slice(() => new Set<number>());

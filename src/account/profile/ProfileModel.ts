@@ -5,7 +5,8 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { genders, memberRecord, type MemberRecord } from '../../core/session/memberRecord';
+import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
+import { genders } from '../../core/util/genders';
 import { makeModel } from '../../core/util/makeModel';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;

@@ -9,7 +9,8 @@ import { room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { genders, type MemberRecord } from '../../core/session/memberRecord';
+import type { MemberRecord } from '../../core/session/memberRecord';
+import { genders } from '../../core/util/genders';
 import { ProfileModel } from './ProfileModel';
 
 export const ProfileScreen = defineScreen({

@@ -3,10 +3,8 @@ import { GetPercenalInfo } from '../api/mainPaths';
 import { QuiloUserInfo } from '../api/shopPaths';
 import { Loader } from '../screen/Loader';
 import type { LoadNeeds, MemberOption } from '../screen/Source';
+import { genders } from '../util/genders';
 import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../util/read';
-
-/** 0 undisclosed, 1 man, 2 woman; also the places on the wheel. */
-export const genders = ['保密', '男', '女'] as const;
 
 /** A jump record with its picture. */
 export type Advertisement = Json & { url: string };
