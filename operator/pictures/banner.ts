@@ -85,6 +85,18 @@ export function launchPicture(seed: string, size: Size = { width: 750, height: 1
       place(things[2], 0.77, 0.41, 0.62 * unit) +
       place(things[0], 0.5, 0.55, 1.2 * unit) +
       words(width / 2, height * 0.19, headline, 76 * unit, colors.dark, 'text-anchor="middle" letter-spacing="6"') +
-      words(width / 2, height * 0.19 + 62 * unit, below, 32 * unit, colors.dark, 'text-anchor="middle" opacity=".75"'),
+      words(width / 2, height * 0.19 + 62 * unit, below, 32 * unit, colors.dark, 'text-anchor="middle" opacity=".75"') +
+      pageMarks(seed, width, height * 0.94, unit, colors.dark),
   );
+}
+
+/** Which of the guide's pages this is, and that there are more. */
+function pageMarks(seed: string, width: number, y: number, unit: number, ink: string): string {
+  const pages = Object.keys(guides);
+  if (!pages.includes(seed)) return '';
+  const step = 34 * unit;
+  const first = width / 2 - ((pages.length - 1) * step) / 2;
+  return pages
+    .map((page, index) => circle(first + index * step, y, 7 * unit, ink, page === seed ? 'opacity=".85"' : 'opacity=".25"'))
+    .join('');
 }

@@ -5,6 +5,7 @@ import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
 import { fitPx, height, width } from '../../../components/kit/sizes';
+import { color, type } from '../../../components/kit/theme';
 import { Carousel } from '../../../components/pictures/Carousel';
 import { isIphoneX } from '../../env/device';
 
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: fitPx(50),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.7)',
+    backgroundColor: color.buy,
   },
-  label: { fontSize: 20, color: '#5F93DF' },
+  label: { ...type.title, color: color.white },
 });
