@@ -12,9 +12,10 @@ import { addDays, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { tellEvent } from '../../platform/analytics/analytics';
+import { bookableDays } from '../shared/bookableDays';
 import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
 import { anywhere } from '../shared/HotelSearch';
-import { renewStay } from '../shared/StayChoice';
+import { StayChoice } from '../shared/StayChoice';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';
@@ -33,26 +34,27 @@ const nameOfCity = (name: string) => (name.includes('市') ? name.replace('市',
 export class HotelHomeModel {
   readonly priceStars = new Filters(anyPriceStars, () => undefined);
   readonly ads: Loader<HomeAds>;
+  readonly days: StayChoice;
   /** What each tab remembers. */
   cities: Record<Region, HotelCity> = { 0: beijing, 1: hongKong, 2: bangkok };
-  currentIndex: Region = 0;
-  stay = usualStay(0);
-  tradingArea = '';
+  region: Region = 0;
+  keyword = '';
   street = '';
   /** The city row shows the street where the guest is. */
   isShowAddress = false;
   place = anywhere;
-  isChoosingStay = false;
   private locationCity: HotelCity | undefined = undefined;
   /** The city that the page chose by itself: it follows the guest until they choose another. */
   private foundCity = beijing;
-  private chosenStay: Stay | undefined = undefined;
+  private isStayChosen = false;
   private located = anywhere;
   private readonly latestCity: Latest;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
     this.latestCity = needs.life.latest();
+    const rule = { ...bookableDays.ordinary, usual: () => usualStay(this.region) };
+    this.days = new StayChoice(needs.life, rule, usualStay(0), () => (this.isStayChosen = true));
     this.ads = new Loader(needs, { ask: (api) => api.get(NewHotelBaseUrl + HotelHomeAdUrl), read: readHomeAds });
   }
 
@@ -62,12 +64,16 @@ export class HotelHomeModel {
     void this.locate(asRecord(appStore.location));
     void this.ads.load();
     life.on('changeLocation', (location) => void this.locate(asRecord(location)));
-    renewStay(life, this, { first: firstNight, usual: () => usualStay(this.currentIndex) });
+    this.days.start();
     life.onForeground(() => void this.ads.load());
   }
 
+  get stay(): Stay {
+    return this.days.stay;
+  }
+
   get address(): HotelCity {
-    return this.cities[this.currentIndex];
+    return this.cities[this.region];
   }
 
   /** Empty while any price and class will do. */
@@ -89,13 +95,13 @@ export class HotelHomeModel {
     if (!isServed && asNumber(outcome.reply.code) !== notServed) return;
     this.locationCity = isServed ? readCity(outcome.reply) : undefined;
     if (this.address !== this.foundCity) return;
-    this.makeCurrent(this.locationCity ?? bangkok, this.chosenStay);
+    this.makeCurrent(this.locationCity ?? bangkok, this.isStayChosen);
     this.foundCity = this.address;
     tellEvent('定位城市', { 城市名: this.address.title });
   }
 
   onChangeTabTap(tab: Region): void {
-    if (tab === this.currentIndex) return;
+    if (tab === this.region) return;
     this.isShowAddress = false;
     this.place = anywhere;
     this.makeCurrent(this.cities[tab]);
@@ -108,17 +114,8 @@ export class HotelHomeModel {
     this.makeCurrent(this.locationCity);
   }
 
-  openStay(isOpen: boolean): void {
-    this.isChoosingStay = isOpen;
-  }
-
-  confirmDate(stay: Stay): void {
-    this.stay = stay;
-    this.chosenStay = stay;
-  }
-
   clearKeyword(): void {
-    this.tradingArea = '';
+    this.keyword = '';
   }
 
   chooseCity(): void {
@@ -129,14 +126,14 @@ export class HotelHomeModel {
       startDate: this.stay.from,
       endDate: this.stay.to,
       setAddress: (city) => {
-        this.tradingArea = '';
+        this.keyword = '';
         this.isShowAddress = false;
         this.place = anywhere;
         this.makeCurrent(city);
         tellEvent('切换城市', { 城市名: city.title });
       },
       setTradingArea: ({ title }) => {
-        this.tradingArea = title;
+        this.keyword = title;
         this.place = anywhere;
       },
     });
@@ -149,14 +146,14 @@ export class HotelHomeModel {
       startDate: this.stay.from,
       endDate: this.stay.to,
       setTradingArea: ({ title }) => {
-        this.tradingArea = title;
+        this.keyword = title;
       },
     });
   }
 
   /** `openType` 4 opens the map of the found hotels. */
   searchHotelList(openType?: 4): void {
-    this.needs.navigator.push(this.currentIndex === 2 ? 'overSeaHotelList' : 'hotelList', {
+    this.needs.navigator.push(this.region === 2 ? 'overSeaHotelList' : 'hotelList', {
       ...this.search,
       ...(openType && { openType }),
     });
@@ -177,8 +174,8 @@ export class HotelHomeModel {
       endDate: this.stay.to,
       address: this.address,
       currentCity: this.locationCity ?? beijing,
-      tradingArea: { title: this.tradingArea },
-      keyword: this.tradingArea,
+      tradingArea: { title: this.keyword },
+      keyword: this.keyword,
       ...this.place,
       ...this.priceStars.chosen,
       hotelBrandId: '',
@@ -187,10 +184,11 @@ export class HotelHomeModel {
   }
 
   /** Another city, even of the same region, begins with its usual stay. */
-  private makeCurrent(city: HotelCity, stay?: Stay): void {
-    this.currentIndex = city.isGat;
+  private makeCurrent(city: HotelCity, keepsStay = false): void {
+    this.region = city.isGat;
     this.cities = { ...this.cities, [city.isGat]: city };
-    this.chosenStay = stay;
-    this.stay = stay ?? usualStay(city.isGat);
+    if (keepsStay) return;
+    this.isStayChosen = false;
+    this.days.stay = usualStay(city.isGat);
   }
 }

@@ -6,18 +6,17 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { ScrollFadeView, type ScrollFadeHandle } from '../../components/detail/ScrollFadeView';
 import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { Carousel } from '../../components/pictures/Carousel';
-import { firstNight, lastDay } from '../../components/stay/stayDays';
 import { CardTabs } from '../../components/tabs/CardTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { Region } from '../shared/hotelCity';
 import { PriceMenu } from '../shared/searchMenus';
+import { StaySheet } from '../shared/StaySheet';
 import { HotelHomeModel } from './HotelHomeModel';
 import { QuickLink, SearchRows } from './SearchRows';
 
@@ -29,7 +28,7 @@ export const HotelHomeScreen = defineScreen({
   model: (context) => new HotelHomeModel(context),
   view: function HotelHome({ model }) {
     const bar = useRef<ScrollFadeHandle>(null);
-    const { ads, stay, currentIndex, priceStars } = model;
+    const { ads, region, priceStars } = model;
     const star = ads.value?.star;
     return (
       <View style={styles.page}>
@@ -48,7 +47,7 @@ export const HotelHomeScreen = defineScreen({
             />
           </View>
           <Card flush style={styles.search}>
-            <CardTabs labels={regions} active={currentIndex} onPress={(region) => model.onChangeTabTap(region as Region)} />
+            <CardTabs labels={regions} active={region} onPress={(index) => model.onChangeTabTap(index as Region)} />
             <SearchRows model={model} />
             <View style={styles.buttons}>
               <PrimaryButton title="查询" onPress={() => model.searchHotelList()} />
@@ -75,14 +74,7 @@ export const HotelHomeScreen = defineScreen({
         <ScrollFadeView ref={bar} startLocation={60} endLocation={160} style={styles.bar}>
           <NavBar title="酒店" leftElment={null} />
         </ScrollFadeView>
-        <RangeSheet
-          visible={model.isChoosingStay}
-          first={firstNight()}
-          last={lastDay(2)}
-          {...stay}
-          onClose={() => model.openStay(false)}
-          onConfirm={model.confirmDate}
-        />
+        <StaySheet days={model.days} />
         <BottomSheet visible={priceStars.open !== undefined} onClose={priceStars.close}>
           <CloseHeader title="价格/星级" onClose={priceStars.close} />
           <PriceMenu filters={priceStars} />

@@ -34,7 +34,7 @@ function Wish({ icon, wish, hint, onPress, onClear }: WishProps) {
 
 /** What is searched for: city, stay, keyword, price and stars. */
 export const SearchRows = observer(function SearchRows({ model }: { model: HotelHomeModel }) {
-  const { address, isShowAddress, street, stay, tradingArea, starLevelText, priceStars } = model;
+  const { address, isShowAddress, street, stay, keyword, starLevelText, priceStars } = model;
   return (
     <Rows>
       <View style={[styles.row, styles.city]}>
@@ -50,18 +50,12 @@ export const SearchRows = observer(function SearchRows({ model }: { model: Hotel
           </AppText>
         </Touch>
       </View>
-      <Touch style={styles.stay} onPress={() => model.openStay(true)}>
+      <Touch style={styles.stay} onPress={model.days.open}>
         <StayRow stay={stay} heads={[dayWord(stay.from, 'from'), dayWord(stay.to, 'to')]} />
       </Touch>
       {address.isGat === 2 ? null : (
         // Words are known by cities at home; the list of hotels abroad has a field of its own.
-        <Wish
-          icon="search"
-          wish={tradingArea}
-          hint="关键词／酒店／地址"
-          onPress={model.chooseKeyword}
-          onClear={model.clearKeyword}
-        />
+        <Wish icon="search" wish={keyword} hint="关键词／酒店／地址" onPress={model.chooseKeyword} onClear={model.clearKeyword} />
       )}
       <Wish
         icon="sliders-horizontal"

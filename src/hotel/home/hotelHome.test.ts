@@ -53,12 +53,12 @@ test('a place that is found late leaves the tab that was chosen meanwhile', asyn
 test('a guest who is found again keeps the city and the days that they chose', async () => {
   const { model, stack } = setUp();
   const stay = { from: '2026-12-30', to: '2027-01-02' };
-  model.confirmDate(stay);
+  model.days.confirmDate(stay);
   await model.locate(place('上海市'));
   expect(model).toMatchObject({ address: { title: '上海' }, stay });
   model.chooseCity();
   (stack.top.params as { setAddress: (city: object) => void }).setAddress({ id: 17, title: '杭州', isGat: 0 });
-  model.confirmDate(stay);
+  model.days.confirmDate(stay);
   await model.locate(place('上海市'));
   expect(model).toMatchObject({ address: { title: '杭州' }, stay, place: { lat: '', lang: '' } });
 });
@@ -70,14 +70,14 @@ test('"here" needs a known city, and lasts until another is chosen', async () =>
   await model.locate(place('杭州市'));
   model.onChangeTabTap(1);
   model.showLocationDetail();
-  expect(model).toMatchObject({ isShowAddress: true, currentIndex: 0, place: { lat: 30.2, lang: 120.1 } });
+  expect(model).toMatchObject({ isShowAddress: true, region: 0, place: { lat: 30.2, lang: 120.1 } });
   model.onChangeTabTap(2);
   expect(model).toMatchObject({ isShowAddress: false, place: { lat: '', lang: '' } });
 });
 
 test('a search hands over all that was chosen; abroad it opens the list of its own', async () => {
   const { model, opened, stack } = setUp();
-  model.confirmDate({ from: '2026-12-30', to: '2027-01-02' });
+  model.days.confirmDate({ from: '2026-12-30', to: '2027-01-02' });
   model.priceStars.choose({ lowRate: 150, highRate: 300, starRate: '4,1' });
   expect(model.starLevelText).toBe('￥150-￥300/四星高档,经济');
   model.searchHotelList(4);
@@ -93,16 +93,16 @@ test('a search hands over all that was chosen; abroad it opens the list of its o
 
 test('another city forgets the keyword, and its area may follow', () => {
   const { model, opened } = setUp();
-  model.tradingArea = '故宫';
+  model.keyword = '故宫';
   model.chooseCity();
   const { setAddress, setTradingArea } = opened().params as never as {
     setAddress: (city: object) => void;
     setTradingArea: (area: object) => void;
   };
   setAddress({ id: 16_065, title: '澳门', isGat: 1 });
-  expect(model).toMatchObject({ currentIndex: 1, tradingArea: '' });
+  expect(model).toMatchObject({ region: 1, keyword: '' });
   setTradingArea({ title: '大三巴' });
-  expect(model.tradingArea).toBe('大三巴');
+  expect(model.keyword).toBe('大三巴');
 });
 
 test('left open over the night, the search goes on with a stay that can be had', () => {

@@ -11,7 +11,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { bookableDays } from '../shared/bookableDays';
-import { readDistricts, type Place, type PlaceKind } from '../shared/districts';
+import { distances, readDistricts, type Place, type PlaceKind } from '../shared/districts';
 import type { HotelCity } from '../shared/hotelCity';
 import { readHotelItem, type HotelItem } from '../shared/hotelItem';
 import { anywhere, HotelSearch } from '../shared/HotelSearch';
@@ -115,14 +115,14 @@ export class HotelListModel {
 
   /** A distance filters by itself; every other place is a keyword. */
   onPlaceTap(kind: string, { id, title }: Place): void {
-    const isDistance = kind === '距离' && id !== '';
+    const isDistance = kind === distances && id !== '';
     if (!isDistance) this.search.keyword = title;
     this.search.filters.choose({ area: title === '不限' ? '' : title, ...(isDistance && { distance: id }) });
   }
 
   isPlace({ id, title }: Place, kind: string): boolean {
     const { filters, keyword } = this.search;
-    return kind === '距离' ? String(id) === String(filters.chosen.distance) : title === keyword;
+    return kind === distances ? String(id) === String(filters.chosen.distance) : title === keyword;
   }
 
   /** Up to three of each; 0 stands for any brand. */

@@ -18,17 +18,6 @@ export type StayRule = {
 
 const minute = 60_000;
 
-/** A page that stays open until its stay can no longer be had, as over midnight, goes on with the usual one. */
-export function renewStay(
-  life: Pick<ScreenLife, 'every' | 'onForeground'>,
-  page: { stay: Stay; confirmDate: (stay: Stay) => void },
-  { first, earliest = first, usual }: Pick<StayRule, 'first' | 'earliest' | 'usual'>,
-): void {
-  const renew = () => void (page.stay.from < earliest() && page.confirmDate(usual()));
-  life.every(minute, renew);
-  life.onForeground(renew);
-}
-
 /** The stay that a page is about, and the calendar that changes it. */
 export class StayChoice {
   stay = stayFrom(firstNight());
@@ -42,12 +31,14 @@ export class StayChoice {
   ) {
     makeModel(this);
     // An old link may ask for days that have passed.
-    const { first, earliest = first, usual } = rule;
-    this.stay = stay.from < earliest() ? usual() : stay;
+    this.stay = this.isOver(stay) ? rule.usual() : stay;
   }
 
+  /** A page that stays open until its stay can no longer be had, as over midnight, goes on with the usual one. */
   start(): void {
-    renewStay(this.life, this, this.rule);
+    const renew = () => void (this.isOver(this.stay) && this.confirmDate(this.rule.usual()));
+    this.life.every(minute, renew);
+    this.life.onForeground(renew);
   }
 
   open(): void {
@@ -61,5 +52,10 @@ export class StayChoice {
   confirmDate(stay: Stay): void {
     this.stay = stay;
     this.onChange();
+  }
+
+  private isOver({ from }: Stay): boolean {
+    const { first, earliest = first } = this.rule;
+    return from < earliest();
   }
 }

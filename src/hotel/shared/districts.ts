@@ -7,13 +7,16 @@ export type PlaceKind = { title: string; places: Place[]; lines?: { title: strin
 export const readPlaces = (rows: unknown): Place[] =>
   asRecords(rows).map(({ id, title }) => ({ id: asId(id), title: asText(title) }));
 
+/** The only kind that is no keyword. */
+export const distances = '距离';
+
 /** What lies where in a city, as its hotels can be searched by. */
 export function readDistricts(data: unknown): PlaceKind[] {
   const city = asRecord(data);
   const [airports, railways, buses] = asList(city.stations).map((group) => readPlaces(asRecord(group).subInfo));
   const subway = asRecords(city.subway).map(({ title, subInfo }) => ({ title: asText(title), places: readPlaces(subInfo) }));
   return [
-    { title: '距离', places: readPlaces(city.distance) },
+    { title: distances, places: readPlaces(city.distance) },
     { title: '行政区', places: readPlaces(city.districts) },
     { title: '商圈', places: readPlaces(city.business) },
     { title: '机场', places: airports ?? [] },
