@@ -2,7 +2,7 @@ import type { ParamsOf } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Day } from '../core/util/days';
 import type { Id } from '../core/util/read';
-import type { HotelCity } from '../hotel/shared/hotelCity';
+import type { HotelCity } from '../hotel/shared/search/hotelCity';
 import { DiscountDetailScreen } from './discount/DiscountDetailScreen';
 import { DiscountListScreen } from './discount/DiscountListScreen';
 import { DiscountOrderScreen } from './discount/DiscountOrderScreen';

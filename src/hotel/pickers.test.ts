@@ -3,7 +3,7 @@ import { createTestApp } from '../../test/testApp';
 import { CityPickerModel } from './cities/CityPickerModel';
 import { KeywordPickerModel } from './keywords/KeywordPickerModel';
 import { KeywordWordsModel } from './keywords/KeywordWordsScreen';
-import { bangkok, beijing, type HotelCity } from './shared/hotelCity';
+import { bangkok, beijing, type HotelCity } from './shared/search/hotelCity';
 
 const stay = { from: '2026-12-28', to: '2026-12-30' };
 

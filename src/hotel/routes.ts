@@ -17,7 +17,7 @@ import { HotelOrderListScreen } from './orders/HotelOrderListScreen';
 import { HotelPayScreen } from './pay/HotelPayScreen';
 import { HotelIntroScreen } from './detail/HotelIntroScreen';
 import { HotelMapScreen } from './detail/HotelMapScreen';
-import type { HotelCity } from './shared/hotelCity';
+import type { HotelCity } from './shared/search/hotelCity';
 import { SupplierHotelsScreen } from './supplier/SupplierHotelsScreen';
 
 type StayDays = { startDate?: Day; endDate?: Day };

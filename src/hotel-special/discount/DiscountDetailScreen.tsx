@@ -1,11 +1,11 @@
 import { Card } from '../../components/cards/Card';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asId } from '../../core/util/read';
-import { HotelPageFrame } from '../../hotel/shared/HotelPageFrame';
-import { BookNow } from '../../hotel/shared/HourPlanRow';
-import { MemberPrice } from '../../hotel/shared/MemberPrice';
-import { PlanRow } from '../../hotel/shared/RoomCard';
-import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
+import { HotelPageFrame } from '../../hotel/shared/detail/HotelPageFrame';
+import { BookNow } from '../../hotel/shared/detail/HourPlanRow';
+import { MemberPrice } from '../../hotel/shared/detail/MemberPrice';
+import { PlanRow } from '../../hotel/shared/detail/RoomCard';
+import { SoldOutNote } from '../../hotel/shared/detail/SoldOutNote';
 import { OneDayAbout } from '../shared/OneDayAbout';
 import { DiscountDetailModel } from './DiscountDetailModel';
 

@@ -12,7 +12,7 @@ import { Pager } from '../../core/screen/Pager';
 import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asId, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { HotelRow } from '../../hotel/shared/HotelRow';
+import { HotelRow } from '../../hotel/shared/search/HotelRow';
 import { discountKind } from './discountKinds';
 
 const readRow = (row: Json) => ({

@@ -7,10 +7,10 @@ import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { plainYuan } from '../../core/util/money';
 import { asNumber, type Id } from '../../core/util/read';
-import { bookingPrice, type BookingPrice } from '../../hotel/shared/bookingPrice';
-import { GuestForm } from '../../hotel/shared/GuestForm';
-import { plainDay } from '../../hotel/shared/hourPlan';
-import { RoomBooking } from '../../hotel/shared/RoomBooking';
+import { bookingPrice, type BookingPrice } from '../../hotel/shared/booking/bookingPrice';
+import { GuestForm } from '../../hotel/shared/booking/GuestForm';
+import { plainDay } from '../../hotel/shared/detail/hourPlan';
+import { RoomBooking } from '../../hotel/shared/booking/RoomBooking';
 import type { readGuest } from '../shared/guest';
 import { discountKind, roomPrice, type DiscountCoupon, type DiscountPlan } from './discountKinds';
 

@@ -1,5 +1,5 @@
 import { asNumber, type Id } from '../../core/util/read';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 /** The two ways in which rooms are sold cheaper. */
 const couponRooms = {

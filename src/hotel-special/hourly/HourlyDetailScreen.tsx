@@ -9,15 +9,15 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayOf } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecord, type Id, type Json } from '../../core/util/read';
-import { readBase } from '../../hotel/shared/hotelDetail';
-import { HotelPage } from '../../hotel/shared/HotelPage';
-import { HotelPageFrame } from '../../hotel/shared/HotelPageFrame';
-import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
-import { HourPlanRow } from '../../hotel/shared/HourPlanRow';
-import { sharedRoom, shareHotel } from '../../hotel/shared/shareHotel';
-import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
+import { readBase } from '../../hotel/shared/detail/hotelDetail';
+import { HotelPage } from '../../hotel/shared/detail/HotelPage';
+import { HotelPageFrame } from '../../hotel/shared/detail/HotelPageFrame';
+import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/detail/hourPlan';
+import { HourPlanRow } from '../../hotel/shared/detail/HourPlanRow';
+import { sharedRoom, shareHotel } from '../../hotel/shared/detail/shareHotel';
+import { SoldOutNote } from '../../hotel/shared/detail/SoldOutNote';
 import { OneDayAbout } from '../shared/OneDayAbout';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);

@@ -8,13 +8,13 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, type Id, type Json } from '../../core/util/read';
-import { readPlaces, type PlaceKind } from '../../hotel/shared/districts';
-import type { HotelCity } from '../../hotel/shared/hotelCity';
-import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
-import { HotelSearch, type GuestPlace } from '../../hotel/shared/HotelSearch';
-import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/hourPlan';
-import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { readPlaces, type PlaceKind } from '../../hotel/shared/search/districts';
+import type { HotelCity } from '../../hotel/shared/search/hotelCity';
+import { readHotelItem, type HotelItem } from '../../hotel/shared/search/hotelItem';
+import { HotelSearch, type GuestPlace } from '../../hotel/shared/search/HotelSearch';
+import { hourBooking, plainDay, readHourPlans, type HourPlan } from '../../hotel/shared/detail/hourPlan';
+import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/search/searchMenus';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 type HourlyHotel = HotelItem & { plans: HourPlan[] };
 

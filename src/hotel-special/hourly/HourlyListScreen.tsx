@@ -4,14 +4,14 @@ import { FilterTabs } from '../../components/filters/FilterTabs';
 import { MenuLayer } from '../../components/filters/MenuLayer';
 import { color } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { cityParam } from '../../hotel/shared/hotelCity';
-import { HotelResults } from '../../hotel/shared/HotelResults';
-import { FromPrice, HotelRow } from '../../hotel/shared/HotelRow';
-import { HourPlanRow } from '../../hotel/shared/HourPlanRow';
-import { KeywordBox, ListBar } from '../../hotel/shared/ListBar';
-import { PlaceMenu, PriceMenu, SortMenu } from '../../hotel/shared/searchMenus';
-import { StaySheet } from '../../hotel/shared/StaySheet';
-import { coordinate } from '../../hotel/shared/stayParams';
+import { cityParam } from '../../hotel/shared/search/hotelCity';
+import { HotelResults } from '../../hotel/shared/search/HotelResults';
+import { FromPrice, HotelRow } from '../../hotel/shared/search/HotelRow';
+import { HourPlanRow } from '../../hotel/shared/detail/HourPlanRow';
+import { KeywordBox, ListBar } from '../../hotel/shared/search/ListBar';
+import { PlaceMenu, PriceMenu, SortMenu } from '../../hotel/shared/search/searchMenus';
+import { StaySheet } from '../../hotel/shared/stay/StaySheet';
+import { coordinate } from '../../hotel/shared/stay/stayParams';
 import { HourlyListModel } from './HourlyListModel';
 
 export const HourlyListScreen = defineScreen({

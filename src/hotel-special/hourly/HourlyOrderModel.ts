@@ -9,10 +9,10 @@ import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { plainYuan } from '../../core/util/money';
 import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { bookingPrice, type BookingPrice } from '../../hotel/shared/bookingPrice';
-import { GuestForm } from '../../hotel/shared/GuestForm';
-import { plainDay, readHourPlan } from '../../hotel/shared/hourPlan';
-import { RoomBooking } from '../../hotel/shared/RoomBooking';
+import { bookingPrice, type BookingPrice } from '../../hotel/shared/booking/bookingPrice';
+import { GuestForm } from '../../hotel/shared/booking/GuestForm';
+import { plainDay, readHourPlan } from '../../hotel/shared/detail/hourPlan';
+import { RoomBooking } from '../../hotel/shared/booking/RoomBooking';
 import { readGuest, wantsLogin } from '../shared/guest';
 
 type HoldTime = { time: string; msg: string };

@@ -4,12 +4,12 @@ import { ChoiceRow } from '../../components/forms/FormRow';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asId } from '../../core/util/read';
-import { hoursOf, OneDayRoomCard } from '../../hotel/shared/OneDayRoom';
-import { RoomCountSheet } from '../../hotel/shared/RoomCountSheet';
-import { dayParam } from '../../hotel/shared/stayParams';
+import { hoursOf, OneDayRoomCard } from '../../hotel/shared/booking/OneDayRoom';
+import { RoomCountSheet } from '../../hotel/shared/booking/RoomCountSheet';
+import { dayParam } from '../../hotel/shared/stay/stayParams';
 import { OneDayForm } from '../shared/OneDayForm';
 import { PricedFoot } from '../shared/PricedFoot';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 import { HourlyOrderModel } from './HourlyOrderModel';
 
 export const HourlyOrderScreen = defineScreen({

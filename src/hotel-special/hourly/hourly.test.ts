@@ -2,7 +2,7 @@ import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { beijing } from '../../hotel/shared/hotelCity';
+import { beijing } from '../../hotel/shared/search/hotelCity';
 import { HourlyDetailModel } from './HourlyDetailScreen';
 import { HourlyListModel } from './HourlyListModel';
 import { HourlyOrderModel } from './HourlyOrderModel';

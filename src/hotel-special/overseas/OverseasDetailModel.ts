@@ -4,8 +4,8 @@ import { overseaHotelDetailUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
-import { HotelPage } from '../../hotel/shared/HotelPage';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { HotelPage } from '../../hotel/shared/detail/HotelPage';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 import { readOverseasHotel, type OverseasHotel, type OverseasPlan } from './overseasRooms';
 import { couple, noChildren, type ChildSlot } from './party';
 

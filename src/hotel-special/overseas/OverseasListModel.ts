@@ -6,10 +6,10 @@ import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
-import type { HotelCity } from '../../hotel/shared/hotelCity';
-import { HotelSearch } from '../../hotel/shared/HotelSearch';
-import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/searchMenus';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import type { HotelCity } from '../../hotel/shared/search/hotelCity';
+import { HotelSearch } from '../../hotel/shared/search/HotelSearch';
+import { anySortedPriceStars, type SortedPriceStars } from '../../hotel/shared/search/searchMenus';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 const readRow = (row: Json) => ({
   hotelId: asId(row.hotelId),

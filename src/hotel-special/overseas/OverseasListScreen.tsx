@@ -8,14 +8,14 @@ import { color, type } from '../../components/kit/theme';
 import { anyPriceStars, priceStarTitles } from '../../components/stay/priceStars';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { bangkok, cityParam } from '../../hotel/shared/hotelCity';
-import { HotelResults } from '../../hotel/shared/HotelResults';
-import { FromPrice, HotelRow } from '../../hotel/shared/HotelRow';
-import { ListBar } from '../../hotel/shared/ListBar';
-import { PriceMenu, SortMenu, type Sort } from '../../hotel/shared/searchMenus';
-import { StaySheet } from '../../hotel/shared/StaySheet';
-import { stayParam } from '../../hotel/shared/stayParams';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { bangkok, cityParam } from '../../hotel/shared/search/hotelCity';
+import { HotelResults } from '../../hotel/shared/search/HotelResults';
+import { FromPrice, HotelRow } from '../../hotel/shared/search/HotelRow';
+import { ListBar } from '../../hotel/shared/search/ListBar';
+import { PriceMenu, SortMenu, type Sort } from '../../hotel/shared/search/searchMenus';
+import { StaySheet } from '../../hotel/shared/stay/StaySheet';
+import { stayParam } from '../../hotel/shared/stay/stayParams';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 import { OverseasListModel } from './OverseasListModel';
 
 const sorts: readonly Sort[] = [

@@ -6,7 +6,7 @@ import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Id, type Json } from '../../core/util/read';
-import { RoomBooking } from '../../hotel/shared/RoomBooking';
+import { RoomBooking } from '../../hotel/shared/booking/RoomBooking';
 import { readOverseasQuote, type OverseasCoupon, type OverseasQuote } from './overseasQuote';
 import { PassportForm } from './PassportForm';
 

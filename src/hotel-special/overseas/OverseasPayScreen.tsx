@@ -7,10 +7,10 @@ import { pathSegment } from '../../core/request/reply';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { BookedRoomCard } from '../../hotel/shared/BookedRoomCard';
-import { hotelPayment, toOrder, toPayStatus } from '../../hotel/shared/hotelPayment';
-import { PayPage } from '../../hotel/shared/PayPage';
-import { stayParam } from '../../hotel/shared/stayParams';
+import { BookedRoomCard } from '../../hotel/shared/booking/BookedRoomCard';
+import { hotelPayment, toOrder, toPayStatus } from '../../hotel/shared/booking/hotelPayment';
+import { PayPage } from '../../hotel/shared/booking/PayPage';
+import { stayParam } from '../../hotel/shared/stay/stayParams';
 
 export const overseasPayment = (context: ScreenContext) =>
   hotelPayment(

@@ -6,7 +6,7 @@ import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import type { ParamsOf } from '../../core/navigation/routeParams';
 import { anyPriceStars } from '../../components/stay/priceStars';
-import { bangkok } from '../../hotel/shared/hotelCity';
+import { bangkok } from '../../hotel/shared/search/hotelCity';
 import { OverseasDetailModel } from './OverseasDetailModel';
 import { OverseasListModel } from './OverseasListModel';
 import { OverseasOrderModel } from './OverseasOrderModel';

@@ -1,5 +1,5 @@
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
-import { readBase } from '../../hotel/shared/hotelDetail';
+import { readBase } from '../../hotel/shared/detail/hotelDetail';
 
 /** One offer of a room. Only `rpType` 1 is for card holders alone. */
 export type OverseasPlan = {

@@ -9,10 +9,10 @@ import { Row } from '../../components/cards/Row';
 import { room } from '../../components/kit/theme';
 import { dayParts } from '../../core/util/days';
 import { asText } from '../../core/util/read';
-import type { HotelBase } from '../../hotel/shared/hotelDetail';
-import { AddressRow } from '../../hotel/shared/HotelFacts';
-import type { HotelPage } from '../../hotel/shared/HotelPage';
-import { AboutHotel } from '../../hotel/shared/HotelPageFrame';
+import type { HotelBase } from '../../hotel/shared/detail/hotelDetail';
+import { AddressRow } from '../../hotel/shared/detail/HotelFacts';
+import type { HotelPage } from '../../hotel/shared/detail/HotelPage';
+import { AboutHotel } from '../../hotel/shared/detail/HotelPageFrame';
 
 type Props<Hotel extends { base: HotelBase }> = { page: HotelPage<Hotel>; base: HotelBase; notice?: string };
 

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { room } from '../../components/kit/theme';
-import { GuestFields } from '../../hotel/shared/GuestFields';
-import type { GuestForm } from '../../hotel/shared/GuestForm';
-import { OneDayRules } from '../../hotel/shared/OneDayRoom';
+import { GuestFields } from '../../hotel/shared/booking/GuestFields';
+import type { GuestForm } from '../../hotel/shared/booking/GuestForm';
+import { OneDayRules } from '../../hotel/shared/booking/OneDayRoom';
 
 type Props = {
   /** A `OneDayRoomCard`. */

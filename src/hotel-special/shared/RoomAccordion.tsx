@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
-import { RoomCard } from '../../hotel/shared/RoomCard';
-import { SoldOutNote } from '../../hotel/shared/SoldOutNote';
+import { RoomCard } from '../../hotel/shared/detail/RoomCard';
+import { SoldOutNote } from '../../hotel/shared/detail/SoldOutNote';
 
 type Props<Room> = {
   rooms: readonly Room[];

@@ -16,8 +16,8 @@ import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecords, asText, type Id } from '../../core/util/read';
-import { beijing } from '../../hotel/shared/hotelCity';
-import { WordBlock } from '../../hotel/shared/WordBlock';
+import { beijing } from '../../hotel/shared/search/hotelCity';
+import { WordBlock } from '../../hotel/shared/search/WordBlock';
 
 type Item = { title: string; districtId: Id; zoneId: Id; brandId: Id };
 type Group = { name: string; icon: string; items: Item[] };

@@ -9,10 +9,10 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { chosenRoom, readBase, readRoom, type RatePlan, type RoomType } from '../../hotel/shared/hotelDetail';
-import { HotelPage } from '../../hotel/shared/HotelPage';
-import { firstRoom, shareHotel, stayInLink } from '../../hotel/shared/shareHotel';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { chosenRoom, readBase, readRoom, type RatePlan, type RoomType } from '../../hotel/shared/detail/hotelDetail';
+import { HotelPage } from '../../hotel/shared/detail/HotelPage';
+import { firstRoom, shareHotel, stayInLink } from '../../hotel/shared/detail/shareHotel';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 function readDetail(reply: Json) {
   const { base, ratePlan } = asRecord(reply.data);

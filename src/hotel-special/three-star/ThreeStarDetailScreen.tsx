@@ -9,15 +9,15 @@ import { VerticalTicker } from '../../components/motion/VerticalTicker';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
-import { AddressRow, ScoreRow } from '../../hotel/shared/HotelFacts';
-import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/HotelPageFrame';
-import { FromPrice } from '../../hotel/shared/HotelRow';
-import { MemberPrice } from '../../hotel/shared/MemberPrice';
-import { PlanRow } from '../../hotel/shared/RoomCard';
-import { stayParam } from '../../hotel/shared/stayParams';
+import { AddressRow, ScoreRow } from '../../hotel/shared/detail/HotelFacts';
+import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/detail/HotelPageFrame';
+import { FromPrice } from '../../hotel/shared/search/HotelRow';
+import { MemberPrice } from '../../hotel/shared/detail/MemberPrice';
+import { PlanRow } from '../../hotel/shared/detail/RoomCard';
+import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
 import { ThreeStarDetailModel } from './ThreeStarDetailModel';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 export const ThreeStarDetailScreen = defineScreen({
   params: { hotelId: asId, arrivalDate: param.text(), departureDate: param.text() },

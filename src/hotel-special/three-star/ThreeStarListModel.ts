@@ -5,10 +5,10 @@ import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { beijing } from '../../hotel/shared/hotelCity';
-import { readHotelItem, type HotelItem } from '../../hotel/shared/hotelItem';
-import { anywhere, HotelSearch } from '../../hotel/shared/HotelSearch';
-import { bookableDays } from '../../hotel/shared/bookableDays';
+import { beijing } from '../../hotel/shared/search/hotelCity';
+import { readHotelItem, type HotelItem } from '../../hotel/shared/search/hotelItem';
+import { anywhere, HotelSearch } from '../../hotel/shared/search/HotelSearch';
+import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
 const pageName = '高星酒店列表';
 

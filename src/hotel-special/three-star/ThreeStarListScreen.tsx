@@ -9,11 +9,11 @@ import { Chips } from '../../components/forms/Chips';
 import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { placeOf, type HotelItem } from '../../hotel/shared/hotelItem';
-import { MappedResults } from '../../hotel/shared/HotelResults';
-import { HotelRow } from '../../hotel/shared/HotelRow';
-import { KeywordBox, ListBar } from '../../hotel/shared/ListBar';
-import { StaySheet } from '../../hotel/shared/StaySheet';
+import { placeOf, type HotelItem } from '../../hotel/shared/search/hotelItem';
+import { MappedResults } from '../../hotel/shared/search/HotelResults';
+import { HotelRow } from '../../hotel/shared/search/HotelRow';
+import { KeywordBox, ListBar } from '../../hotel/shared/search/ListBar';
+import { StaySheet } from '../../hotel/shared/stay/StaySheet';
 import { ThreeStarListModel } from './ThreeStarListModel';
 
 const NightPrice = ({ lowRate, vipPrice }: HotelItem) => (

@@ -1,7 +1,7 @@
 import { makeModel } from '../../core/util/makeModel';
-import { bookingPrice, type BookingPrice } from '../shared/bookingPrice';
-import type { GuestForm } from '../shared/GuestForm';
-import type { Reduction } from '../shared/PriceDetailSheet';
+import { bookingPrice, type BookingPrice } from '../shared/booking/bookingPrice';
+import type { GuestForm } from '../shared/booking/GuestForm';
+import type { Reduction } from '../shared/booking/PriceDetailSheet';
 import { noCoupon, type BookingQuote, type HotelCoupon } from './bookingQuote';
 
 type Booking = {

@@ -1,5 +1,5 @@
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
-import type { DailyRate } from '../shared/PriceDetailSheet';
+import type { DailyRate } from '../shared/booking/PriceDetailSheet';
 
 export type HotelCoupon = { cid: Id; name: string; amount: string; count: number };
 

@@ -14,7 +14,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { RecentList } from '../../core/storage/RecentList';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecord } from '../../core/util/read';
-import { readCity, sameCity, type HotelCity } from '../shared/hotelCity';
+import { readCity, sameCity, type HotelCity } from '../shared/search/hotelCity';
 import { CityKind, readCatalogue, readDestinations, type CityCatalogue, type Destination } from './cityCatalogue';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator' | 'storage'>;

@@ -8,9 +8,9 @@ import { SearchLayer } from '../../components/search/SearchLayer';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { cityParam, type HotelCity } from '../shared/hotelCity';
-import { FoundRow } from '../shared/FoundRow';
-import { stayParam } from '../shared/stayParams';
+import { cityParam, type HotelCity } from '../shared/search/hotelCity';
+import { FoundRow } from '../shared/search/FoundRow';
+import { stayParam } from '../shared/stay/stayParams';
 import { CityPickerModel } from './CityPickerModel';
 
 export const CityPickerScreen = defineScreen({

@@ -1,5 +1,5 @@
 import { asNumber, asId, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { readCity, type HotelCity } from '../shared/hotelCity';
+import { readCity, type HotelCity } from '../shared/search/hotelCity';
 
 /** Which cities the picker offers. */
 export const CityKind = { mainland: 0, nearby: 1, abroad: 2, threeStar: 3 } as const;

@@ -14,10 +14,10 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { addDays, dayParts, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Json } from '../../core/util/read';
-import { HotelRow } from '../shared/HotelRow';
-import { readHotelItem, type HotelItem } from '../shared/hotelItem';
-import { hourBooking, readHourPlans, type HourPlan } from '../shared/hourPlan';
-import { HourPlanRow } from '../shared/HourPlanRow';
+import { HotelRow } from '../shared/search/HotelRow';
+import { readHotelItem, type HotelItem } from '../shared/search/hotelItem';
+import { hourBooking, readHourPlans, type HourPlan } from '../shared/detail/hourPlan';
+import { HourPlanRow } from '../shared/detail/HourPlanRow';
 
 type CollectedHotel = HotelItem & { isHourly: boolean; plans: HourPlan[] };
 

@@ -5,10 +5,10 @@ import { NormalHotelDetailUrl, SamsungHotelDetailUrl } from '../../core/api/hote
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
-import { bookableDays } from '../shared/bookableDays';
-import { chosenRoom, type RatePlan, type RoomType } from '../shared/hotelDetail';
-import { HotelPage } from '../shared/HotelPage';
-import { firstRoom, shareHotel, stayInLink } from '../shared/shareHotel';
+import { bookableDays } from '../shared/stay/bookableDays';
+import { chosenRoom, type RatePlan, type RoomType } from '../shared/detail/hotelDetail';
+import { HotelPage } from '../shared/detail/HotelPage';
+import { firstRoom, shareHotel, stayInLink } from '../shared/detail/shareHotel';
 import { readHotelDetail, type HotelDetail } from './readHotelDetail';
 
 type Params = { hotelId: Id; stay: Stay; theme: Id; openType: number };

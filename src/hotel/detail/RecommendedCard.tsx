@@ -5,9 +5,9 @@ import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
-import { TagPills } from '../shared/HotelRow';
+import { TagPills } from '../shared/search/HotelRow';
 import type { Recommended } from './readHotelDetail';
-import { MemberPrice } from '../shared/MemberPrice';
+import { MemberPrice } from '../shared/detail/MemberPrice';
 
 /** The room that the hotel recommends to card holders. */
 export function RecommendedCard({ image, name, changeRule, desc, tags, price, onBook }: Recommended & { onBook: () => void }) {

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
-import type { RatePlan, RoomType } from '../shared/hotelDetail';
-import { FromPrice } from '../shared/HotelRow';
-import { MemberPrice } from '../shared/MemberPrice';
-import { PlanRow, RoomCard } from '../shared/RoomCard';
-import { SoldOutNote } from '../shared/SoldOutNote';
+import type { RatePlan, RoomType } from '../shared/detail/hotelDetail';
+import { FromPrice } from '../shared/search/HotelRow';
+import { MemberPrice } from '../shared/detail/MemberPrice';
+import { PlanRow, RoomCard } from '../shared/detail/RoomCard';
+import { SoldOutNote } from '../shared/detail/SoldOutNote';
 import type { HotelDetailModel } from './HotelDetailModel';
 
 /** Some editions offer no member prices. */

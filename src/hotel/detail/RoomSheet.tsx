@@ -10,7 +10,7 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import type { IconName } from '../../components/kit/iconPaths';
 import { color, corner, room as space } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
-import type { RoomType } from '../shared/hotelDetail';
+import type { RoomType } from '../shared/detail/hotelDetail';
 import type { HotelDetailModel } from './HotelDetailModel';
 import { Plans } from './RoomList';
 

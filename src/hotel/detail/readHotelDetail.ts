@@ -1,5 +1,5 @@
 import { asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
-import { readBase, readRoom, type HotelBase, type RoomType } from '../shared/hotelDetail';
+import { readBase, readRoom, type HotelBase, type RoomType } from '../shared/detail/hotelDetail';
 
 export type Recommended = { image: string; name: string; changeRule: string; desc: string; tags: string[]; price: string };
 export type HotelDetail = {

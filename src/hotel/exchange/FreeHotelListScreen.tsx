@@ -12,8 +12,8 @@ import { FreeHotel } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asRecords, type Id } from '../../core/util/read';
-import { bookableDays } from '../shared/bookableDays';
-import { readHotelItem } from '../shared/hotelItem';
+import { bookableDays } from '../shared/stay/bookableDays';
+import { readHotelItem } from '../shared/search/hotelItem';
 
 /** Hotels that take free-room vouchers. */
 export const FreeHotelListScreen = defineScreen({

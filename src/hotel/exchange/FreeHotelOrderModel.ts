@@ -9,8 +9,8 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { PurchaseNotes } from '../../core/session/PurchaseNotes';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, type Id, type Json } from '../../core/util/read';
-import { GuestForm } from '../shared/GuestForm';
-import { recentHotelOrders } from '../shared/hotelCashier';
+import { GuestForm } from '../shared/booking/GuestForm';
+import { recentHotelOrders } from '../shared/booking/hotelCashier';
 
 type Params = { hotelId: Id; hotelName: string; roomName: string; stay: Stay };
 type Vouchers = { name: string; mobile: string; count: number };

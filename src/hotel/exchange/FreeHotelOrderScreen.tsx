@@ -12,9 +12,9 @@ import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
-import { BookedRoomCard } from '../shared/BookedRoomCard';
-import { GuestFields } from '../shared/GuestFields';
-import { stayParam } from '../shared/stayParams';
+import { BookedRoomCard } from '../shared/booking/BookedRoomCard';
+import { GuestFields } from '../shared/booking/GuestFields';
+import { stayParam } from '../shared/stay/stayParams';
 import { FreeHotelOrderModel } from './FreeHotelOrderModel';
 
 export const FreeHotelOrderScreen = defineScreen({

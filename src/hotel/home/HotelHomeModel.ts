@@ -12,10 +12,10 @@ import { addDays, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { tellEvent } from '../../platform/analytics/analytics';
-import { bookableDays } from '../shared/bookableDays';
-import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/hotelCity';
-import { anywhere } from '../shared/HotelSearch';
-import { StayChoice } from '../shared/StayChoice';
+import { bookableDays } from '../shared/stay/bookableDays';
+import { bangkok, beijing, readCity, type HotelCity, type Region } from '../shared/search/hotelCity';
+import { anywhere } from '../shared/search/HotelSearch';
+import { StayChoice } from '../shared/stay/StayChoice';
 import { readHomeAds, type HomeAds } from './homeAds';
 
 const pageName = '酒店首页';

@@ -14,9 +14,9 @@ import { CloseHeader } from '../../components/bars/CloseHeader';
 import { Carousel } from '../../components/pictures/Carousel';
 import { CardTabs } from '../../components/tabs/CardTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
-import type { Region } from '../shared/hotelCity';
-import { PriceMenu } from '../shared/searchMenus';
-import { StaySheet } from '../shared/StaySheet';
+import type { Region } from '../shared/search/hotelCity';
+import { PriceMenu } from '../shared/search/searchMenus';
+import { StaySheet } from '../shared/stay/StaySheet';
 import { HotelHomeModel } from './HotelHomeModel';
 import { QuickLink, SearchRows } from './SearchRows';
 

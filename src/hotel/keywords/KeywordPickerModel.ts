@@ -8,7 +8,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { RecentList } from '../../core/storage/RecentList';
 import { makeModel } from '../../core/util/makeModel';
-import type { HotelCity } from '../shared/hotelCity';
+import type { HotelCity } from '../shared/search/hotelCity';
 import { readCategories, readMatches, type KeywordCategory, type KeywordMatch } from './keywordRows';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator' | 'storage'>;

@@ -7,11 +7,11 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { FoundRow } from '../shared/FoundRow';
-import { cityParam } from '../shared/hotelCity';
-import { stayParam } from '../shared/stayParams';
+import { FoundRow } from '../shared/search/FoundRow';
+import { cityParam } from '../shared/search/hotelCity';
+import { stayParam } from '../shared/stay/stayParams';
 import { KeywordPickerModel } from './KeywordPickerModel';
-import { WordBlock } from '../shared/WordBlock';
+import { WordBlock } from '../shared/search/WordBlock';
 
 export const KeywordPickerScreen = defineScreen({
   params: {

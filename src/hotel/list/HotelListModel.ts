@@ -10,12 +10,12 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { bookableDays } from '../shared/bookableDays';
-import { distances, readDistricts, type Place, type PlaceKind } from '../shared/districts';
-import type { HotelCity } from '../shared/hotelCity';
-import { readHotelItem, type HotelItem } from '../shared/hotelItem';
-import { anywhere, HotelSearch } from '../shared/HotelSearch';
-import { anySortedPriceStars } from '../shared/searchMenus';
+import { bookableDays } from '../shared/stay/bookableDays';
+import { distances, readDistricts, type Place, type PlaceKind } from '../shared/search/districts';
+import type { HotelCity } from '../shared/search/hotelCity';
+import { readHotelItem, type HotelItem } from '../shared/search/hotelItem';
+import { anywhere, HotelSearch } from '../shared/search/HotelSearch';
+import { anySortedPriceStars } from '../shared/search/searchMenus';
 import { hotelQuery, type HotelChoice } from './hotelQuery';
 import { promotions, type Option } from './filterTables';
 

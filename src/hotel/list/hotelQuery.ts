@@ -1,6 +1,6 @@
 import type { Id } from '../../core/util/read';
-import type { HotelSearch } from '../shared/HotelSearch';
-import type { SortedPriceStars } from '../shared/searchMenus';
+import type { HotelSearch } from '../shared/search/HotelSearch';
+import type { SortedPriceStars } from '../shared/search/searchMenus';
 
 /** What the menus of the list choose. */
 export type HotelChoice = SortedPriceStars & {

@@ -1,7 +1,7 @@
 import type { FilterTab } from '../../components/filters/FilterTabs';
 import { priceStarTitles } from '../../components/stay/priceStars';
 import type { Id } from '../../core/util/read';
-import { sorts } from '../shared/searchMenus';
+import { sorts } from '../shared/search/searchMenus';
 import { facilities, themes, type Option } from './filterTables';
 import type { HotelChoice } from './hotelQuery';
 

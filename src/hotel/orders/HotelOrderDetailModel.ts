@@ -11,8 +11,8 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
-import { askHotelOrder } from '../shared/hotelCashier';
-import { hotelPayment, ordinaryPayAddress } from '../shared/hotelPayment';
+import { askHotelOrder } from '../shared/booking/hotelCashier';
+import { hotelPayment, ordinaryPayAddress } from '../shared/booking/hotelPayment';
 import { readHotelOrder, type HotelOrderRecord } from './hotelOrderRecord';
 
 const words = payWords('支付结果待确认，请稍后刷新订单');

@@ -1,6 +1,6 @@
 import type { Step } from '../../components/orders/Steps';
 import { asId, asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { hotelOrderState } from '../shared/hotelCashier';
+import { hotelOrderState } from '../shared/booking/hotelCashier';
 
 /** What is reached stands before what comes; the last that is reached is where the order is now. */
 function readSteps(rows: unknown): Step[] {

@@ -2,9 +2,9 @@ import { type NativePayment } from '../../components/pay/NativePayment';
 import { makeModel } from '../../core/util/makeModel';
 import { cents } from '../../core/util/money';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { BookingPrice } from '../shared/bookingPrice';
-import { hotelPayment, toPayStatus } from '../shared/hotelPayment';
-import type { Reduction } from '../shared/PriceDetailSheet';
+import type { BookingPrice } from '../shared/booking/bookingPrice';
+import { hotelPayment, toPayStatus } from '../shared/booking/hotelPayment';
+import type { Reduction } from '../shared/booking/PriceDetailSheet';
 
 type Amounts = { price: string; coupon: string; totalDiscountPrice: string; discount: string };
 

@@ -12,10 +12,10 @@ import { pageEnd } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asId, asRecord, asRecords, type Id } from '../../core/util/read';
-import { readHotelItem, type HotelItem } from '../shared/hotelItem';
-import { FromPrice, HotelRow } from '../shared/HotelRow';
-import { NoHotels } from '../shared/NoHotels';
-import { stayParam } from '../shared/stayParams';
+import { readHotelItem, type HotelItem } from '../shared/search/hotelItem';
+import { FromPrice, HotelRow } from '../shared/search/HotelRow';
+import { NoHotels } from '../shared/search/NoHotels';
+import { stayParam } from '../shared/stay/stayParams';
 
 function supplierHotels(context: ScreenContext, cityCode: Id, { from, to }: Stay) {
   const { appStore, navigator } = context;

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+
+import { Card } from '../../../components/cards/Card';
+import { ChoiceRow, FormRow } from '../../../components/forms/FormRow';
+import { color } from '../../../components/kit/theme';
+import type { GuestForm } from './GuestForm';
+
+type Props = {
+  guests: GuestForm;
+  /** Absent where the number of rooms is fixed. */
+  onRooms?: () => void;
+  /** Absent where nobody asks until when the room is held. */
+  onTime?: () => void;
+  /** Shows the member's own name and number as hints instead of as typed. */
+  isHinted?: boolean;
+  /** More rows. */
+  children?: ReactNode;
+};
+
+const nameHint = '请输入入住人姓名';
+
+/** Rooms, guests, arrival and phone of a booking. */
+export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, isHinted = false, children }: Props) {
+  const { member, linkManList, linkName, phone, typedName, typedPhone } = guests;
+  const shown = (value: string, typed: string | undefined) => (isHinted ? (typed ?? '') : value);
+  const hint = (typed: string | undefined, own: string, otherwise: string) =>
+    (isHinted && typed === undefined && own) || otherwise;
+  return (
+    <Card flush>
+      <ChoiceRow wide label="房间数：" value={`${guests.roomCount}间`} onPress={onRooms} />
+      <FormRow
+        wide
+        label="入住人:"
+        maxLength={15}
+        value={shown(linkName, typedName)}
+        placeholder={hint(typedName, member.name, nameHint)}
+        placeholderTextColor={color.hint}
+        onChangeText={(name) => guests.changeName(name)}
+      />
+      {linkManList.map((name, index) => (
+        <FormRow
+          key={index}
+          wide
+          label=""
+          accessibilityLabel={`入住人${index + 2}`}
+          maxLength={15}
+          value={name}
+          placeholder={nameHint}
+          placeholderTextColor={color.hint}
+          onChangeText={(text) => guests.changeName(text, index + 1)}
+        />
+      ))}
+      {onTime ? <ChoiceRow wide label="房间保留至:" value={guests.arriveTime} onPress={onTime} /> : null}
+      <FormRow
+        wide
+        label="中国大陆（+86）："
+        keyboardType="phone-pad"
+        maxLength={11}
+        value={shown(phone, typedPhone)}
+        placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
+        placeholderTextColor={color.hint}
+        onChangeText={guests.changePhone}
+      />
+      {children}
+    </Card>
+  );
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { room } from '../../../components/kit/theme';
+import { PagedList } from '../../../components/lists/PagedList';
+import { TurningSides } from '../../../components/map/TurningSides';
+import { NoHotels } from './NoHotels';
+import type { HotelItem } from './hotelItem';
+import type { HotelSearch } from './HotelSearch';
+import { HotelsOnMap } from './HotelsOnMap';
+
+type Props<Row> = {
+  search: Pick<HotelSearch<Row, object>, 'pager' | 'isMap' | 'clear'>;
+  renderRow: (hotel: Row) => ReactElement;
+};
+
+function Rows<Row>({ search, renderRow }: Props<Row>) {
+  return (
+    <PagedList
+      pager={search.pager}
+      contentContainerStyle={styles.list}
+      empty={<NoHotels onClear={search.clear} />}
+      renderRow={renderRow}
+    />
+  );
+}
+
+/** The hotels that a search has found. */
+export const HotelResults = observer(Rows) as typeof Rows;
+
+/** The same, with the map on their back. */
+export const MappedResults = observer(function MappedResults({
+  onHotel,
+  ...props
+}: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
+  const { pager, isMap } = props.search;
+  const list = <HotelResults {...props} />;
+  // Without hotels there is nothing to see on the map; the list tells why.
+  return (
+    <TurningSides
+      isTurned={isMap}
+      front={list}
+      back={pager.rows.length ? <HotelsOnMap hotels={pager.rows} onHotel={onHotel} /> : list}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ list: { paddingTop: room.m } });
