@@ -2,21 +2,14 @@ import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Member } from '../people/member';
 import { moveCoins } from '../wallet/coins';
-
-/** Coins for the first, second, … day in a row; the last one stays. */
-const rewards = [5, 5, 6, 8, 10, 12, 20];
-const rewardAfter = (days: number) => rewards[Math.min(days, rewards.length - 1)]!;
+import { firstMember, pastSignIns, rewardAfter } from './pastSignIns';
 
 /** What signing in has brought, by day. */
 type Signed = Map<string, number>;
 
-/** Days before today on which the first member signed in. */
-const seeded = [1, 2, 3, 5, 6, 7, 8, 10, 11, 13, 14, 15, 16, 18, 19, 20, 22, 23, 24, 26, 27, 28, 30];
-
-const signIns = slice((state) => {
-  const first: Signed = new Map();
-  for (const ago of [...seeded].reverse()) first.set(state.clock.day(-ago), rewardAfter(streak(state, first, -ago - 1)));
-  return new Map<number, Signed>([[10_001, first]]);
+const signIns = slice(({ clock }) => {
+  const first: Signed = new Map(pastSignIns.map(([ago, coins]) => [clock.day(-ago), coins]));
+  return new Map([[firstMember, first]]);
 });
 
 /** Days in a row, counted back from one of them. */

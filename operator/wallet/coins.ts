@@ -1,5 +1,6 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
+import { firstMember, pastSignIns } from '../member/pastSignIns';
 import type { Member } from '../people/member';
 
 /** Coins that came, were spent, or ran out. */
@@ -13,12 +14,10 @@ export interface CoinMove {
 const ledgers = slice(() => new Map<number, CoinMove[]>());
 
 const recent: [string, CoinMove['kind'], number, number][] = [
-  ['每日签到', 'earned', 6, 0],
   ['购物返还 栖木 手绘陶瓷马克杯 带盖带勺 情侣对杯礼盒装', 'earned', 30, 0],
   ['西湖与乌镇两日慢游 抵扣', 'spent', 200, 3],
   ['过期', 'expired', 40, 5],
   ['下级会员消费返还', 'earned', 18, 6],
-  ['每日签到', 'earned', 5, 7],
 ];
 
 /** The moves of the past, so that they add up to what the member has. */
@@ -30,10 +29,13 @@ function seedMoves(state: State, member: Member): CoinMove[] {
     number,
     at: Math.min(state.clock.moment(-day, 8 + (index % 12), 2).getTime(), state.clock.now() - index * 60_000),
   });
-  const moves =
+  const bought =
     member.coins < 500
       ? []
       : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));
+  const signedIn = member.id === firstMember ? pastSignIns : [];
+  const moves = [...bought, ...signedIn.map(([ago, number]) => move(['每日签到', 'earned', number, ago], 0))];
+  moves.sort((one, other) => other.at - one.at);
   const left = moves.reduce((sum, { kind, number }) => sum + (kind === 'earned' ? -number : number), member.coins);
   return [...moves, move(member.isCard ? ['购买精英卡 赠送', 'earned', left, 60] : ['新人礼', 'earned', left, 60], 0)];
 }

@@ -28,7 +28,12 @@ export class HotelOrderDetailModel {
     private readonly orderSn: string,
   ) {
     makeModel(this);
-    this.order = new Loader(needs, { ask: (api) => askHotelOrder(api, orderSn), read: readHotelOrder, member: true, renews: true });
+    this.order = new Loader(needs, {
+      ask: (api) => askHotelOrder(api, orderSn),
+      read: readHotelOrder,
+      member: true,
+      renews: true,
+    });
     this.payment = hotelPayment(
       needs,
       async ({ outcome }) => {
