@@ -6,8 +6,8 @@ import { AreasScreen } from './destination/AreasScreen';
 import { AreaToursScreen } from './destination/AreaToursScreen';
 import { DestinationScreen } from './destination/DestinationScreen';
 import { TourDetailScreen } from './detail/current/TourDetailScreen';
-import { ExpertLineScreen } from './detail/expert/ExpertLineScreen';
-import { OlderLineScreen } from './detail/older/OlderLineScreen';
+import { ExpertTourScreen } from './detail/expert/ExpertTourScreen';
+import { OlderTourScreen } from './detail/older/OlderTourScreen';
 import { ExpertHomeScreen } from './experts/ExpertHomeScreen';
 import { ExpertsScreen, LinkedExpertsScreen } from './experts/ExpertListScreens';
 import type { TakeQuery } from './filter/TourFilterModel';
@@ -17,7 +17,7 @@ import { CategoryScreen } from './lists/CategoryScreen';
 import { CollectedToursScreen } from './lists/CollectedToursScreen';
 import { SignUpsScreen } from './lists/SignUpsScreen';
 import { TourListScreen } from './lists/TourListScreen';
-import { VisaScreen } from './lists/VisaScreen';
+import { VisaScreen } from './visa/VisaScreen';
 import { TourSearchScreen } from './search/TourSearchScreen';
 
 declare module '../core/navigation/routeParams' {
@@ -74,8 +74,8 @@ export const travelRoutes = {
   PeopleNumber: () => SignUpsScreen,
   LineVisa: () => VisaScreen,
   lineDetail: () => TourDetailScreen,
-  lineDetailOld: () => OlderLineScreen,
-  LeaderLineDetail: () => ExpertLineScreen,
+  lineDetailOld: () => OlderTourScreen,
+  LeaderLineDetail: () => ExpertTourScreen,
   daRens: () => LinkedExpertsScreen,
   daRenTravel: () => ExpertsScreen,
   daRenDetail: () => ExpertHomeScreen,

@@ -1,6 +1,6 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { ExpertLineModel } from '../detail/expert/ExpertLineModel';
+import { ExpertTourModel } from '../detail/expert/ExpertTourModel';
 import { ExpertHomeModel } from './ExpertHomeModel';
 
 test.each([
@@ -22,9 +22,9 @@ test("an expert's line books the tapped date in the expert's name, and asks visi
   const app = createTestApp();
   const context = app.openScreen('LeaderLineDetail');
   const push = jest.fn();
-  const model = new ExpertLineModel({ ...context, navigator: { ...context.navigator, push } }, '1040');
+  const model = new ExpertTourModel({ ...context, navigator: { ...context.navigator, push } }, '1040');
   model.start();
-  await until(() => model.line.state === 'ready' && model.offers.state === 'ready');
+  await until(() => model.tour.state === 'ready' && model.offers.state === 'ready');
   model.book();
   expect(push).not.toHaveBeenCalled();
 

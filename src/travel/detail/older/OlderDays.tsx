@@ -5,7 +5,7 @@ import { Picture } from '../../../components/base/Picture';
 import { Card } from '../../../components/cards/Card';
 import { ServerHtml } from '../../../components/html/ServerHtml';
 import { corner, room } from '../../../components/kit/theme';
-import type { OlderSection } from './olderLine';
+import type { OlderSection } from './olderTour';
 
 export function OlderDays({ section: { title, days, pictures } }: { section: OlderSection }) {
   return (

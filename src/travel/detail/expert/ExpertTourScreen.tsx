@@ -12,31 +12,31 @@ import { MemberPrice } from '../../shared/MemberPrice';
 import { Departures } from '../shared/Departures';
 import { HtmlCard } from '../shared/HtmlCard';
 import { TourPage } from '../shared/TourPage';
-import type { ExpertLine } from './expertLine';
-import { ExpertLineModel } from './ExpertLineModel';
+import type { ExpertTourDetail } from './expertTour';
+import { ExpertTourModel } from './ExpertTourModel';
 
-export const ExpertLineScreen = defineScreen({
+export const ExpertTourScreen = defineScreen({
   params: { id: param.text() },
-  model: (context, { id }) => new ExpertLineModel(context, id),
-  view: ({ model }) => <DetailFrame loader={model.line}>{(line) => <Page model={model} line={line} />}</DetailFrame>,
+  model: (context, { id }) => new ExpertTourModel(context, id),
+  view: ({ model }) => <DetailFrame loader={model.tour}>{(tour) => <Page model={model} tour={tour} />}</DetailFrame>,
 });
 
-const Page = observer(function Page({ model, line }: { model: ExpertLineModel; line: ExpertLine }) {
+const Page = observer(function Page({ model, tour }: { model: ExpertTourModel; tour: ExpertTourDetail }) {
   return (
     <TourPage
       title="线路详情"
-      pictures={line.pictures}
+      pictures={tour.pictures}
       share={model.share}
       head={
         <>
           <Card>
-            <AppText size="title">{line.name}</AppText>
+            <AppText size="title">{tour.name}</AppText>
             <View style={styles.price}>
-              <MemberPrice amount={line.price} size="l" />
+              <MemberPrice amount={tour.price} size="l" />
             </View>
           </Card>
           <Offers model={model} />
-          <HtmlCard html={line.html} />
+          <HtmlCard html={tour.html} />
         </>
       }
       onBook={() => model.book()}
@@ -44,7 +44,7 @@ const Page = observer(function Page({ model, line }: { model: ExpertLineModel; l
   );
 });
 
-const Offers = observer(function Offers({ model }: { model: ExpertLineModel }) {
+const Offers = observer(function Offers({ model }: { model: ExpertTourModel }) {
   const { value: offers = [], state, refusal, load } = model.offers;
   if (state === 'failed') {
     return (

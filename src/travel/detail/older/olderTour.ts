@@ -13,7 +13,7 @@ type OlderDay = { number: string; title: string; places: string; html: string; p
 export type OlderSection = { title: string; html: string; days: OlderDay[]; pictures: string[] };
 
 /** A tour as the main host tells it. */
-export type OlderLine = {
+export type OlderTourDetail = {
   lineId: Id;
   pictures: string[];
   highlight: string;
@@ -56,15 +56,15 @@ const readSection = ({ title, content }: Json, index: number): OlderSection => (
   pictures: index === 0 ? asTexts(asRecord(asList(content)[0]).newline_pic) : [],
 });
 
-export function readOlderLine({ data }: Json): OlderLine {
-  const line = asRecord(data);
-  const master = asRecord(line.master);
-  const dates = asRecord(line.travel_date);
+export function readOlderTour({ data }: Json): OlderTourDetail {
+  const tour = asRecord(data);
+  const master = asRecord(tour.master);
+  const dates = asRecord(tour.travel_date);
   return {
-    lineId: asId(line.line_id),
-    pictures: asRecords(line.line_pic).map(({ url }) => asText(url)),
-    highlight: asText(line.line_hight_title),
-    name: asText(line.line_title),
+    lineId: asId(tour.line_id),
+    pictures: asRecords(tour.line_pic).map(({ url }) => asText(url)),
+    highlight: asText(tour.line_hight_title),
+    name: asText(tour.line_title),
     expert: asText(master.name)
       ? {
           name: asText(master.name),
@@ -73,16 +73,16 @@ export function readOlderLine({ data }: Json): OlderLine {
           skills: asText(master.content),
         }
       : undefined,
-    from: asText(line.leavecity),
-    to: asText(line.aimcity),
-    duration: asText(line.numtitle),
-    highlights: asText(line.travel_highlights),
-    supplier: asText(line.supplier_name),
-    departInfo: asRecord(line.traffic_info),
-    offer: asText(line.deduction) || asText(line.discount_info),
-    code: asText(line.product_code),
+    from: asText(tour.leavecity),
+    to: asText(tour.aimcity),
+    duration: asText(tour.numtitle),
+    highlights: asText(tour.travel_highlights),
+    supplier: asText(tour.supplier_name),
+    departInfo: asRecord(tour.traffic_info),
+    offer: asText(tour.deduction) || asText(tour.discount_info),
+    code: asText(tour.product_code),
     first: readDeparture(asRecord(dates.default)),
     departures: asRecords(dates.show_date).map(readDeparture),
-    sections: asRecords(line.line_text).map(readSection),
+    sections: asRecords(tour.line_text).map(readSection),
   };
 }

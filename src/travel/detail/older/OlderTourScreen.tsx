@@ -15,21 +15,21 @@ import { Departures } from '../shared/Departures';
 import { HtmlCard } from '../shared/HtmlCard';
 import { TourPage } from '../shared/TourPage';
 import { OlderDays } from './OlderDays';
-import type { OlderLine } from './olderLine';
-import { OlderLineModel } from './OlderLineModel';
+import type { OlderTourDetail } from './olderTour';
+import { OlderTourModel } from './OlderTourModel';
 
-export const OlderLineScreen = defineScreen({
+export const OlderTourScreen = defineScreen({
   params: { id: param.text() },
-  model: (context, { id }) => new OlderLineModel(context, id),
+  model: (context, { id }) => new OlderTourModel(context, id),
   view: ({ model }) => (
-    <DetailFrame loader={model.line}>
-      {(line) => (
+    <DetailFrame loader={model.tour}>
+      {(tour) => (
         <TourPage
-          title={line.name}
-          pictures={line.pictures}
+          title={tour.name}
+          pictures={tour.pictures}
           share={model.share}
-          head={<Facts model={model} line={line} />}
-          sections={line.sections.map((section) => ({
+          head={<Facts model={model} tour={tour} />}
+          sections={tour.sections.map((section) => ({
             tab: section.title,
             content: section.days.length > 0 ? <OlderDays section={section} /> : <HtmlCard {...section} />,
           }))}
@@ -40,20 +40,20 @@ export const OlderLineScreen = defineScreen({
   ),
 });
 
-const Facts = observer(function Facts({ model, line }: { model: OlderLineModel; line: OlderLine }) {
-  const { first, departures, expert } = line;
+const Facts = observer(function Facts({ model, tour }: { model: OlderTourModel; tour: OlderTourDetail }) {
+  const { first, departures, expert } = tour;
   return (
     <>
       <Card>
-        <AppText size="title">{line.name}</AppText>
+        <AppText size="title">{tour.name}</AppText>
         <Price amount={first.memberPrice} was={first.price} size="l" unit="/人起" style={styles.price} />
       </Card>
       <Card flush>
         <Rows>
-          {line.offer ? <Row title={line.offer} value={<Tag>优惠</Tag>} /> : null}
-          <Row title={`${line.from}--${line.to}`} value={line.duration} />
-          <Row title={`供应商：${line.supplier}`} />
-          {line.code ? <Row title={`产品编号：${line.code}`} /> : null}
+          {tour.offer ? <Row title={tour.offer} value={<Tag>优惠</Tag>} /> : null}
+          <Row title={`${tour.from}--${tour.to}`} value={tour.duration} />
+          <Row title={`供应商：${tour.supplier}`} />
+          {tour.code ? <Row title={`产品编号：${tour.code}`} /> : null}
         </Rows>
       </Card>
       {departures.length > 0 ? (
@@ -68,12 +68,12 @@ const Facts = observer(function Facts({ model, line }: { model: OlderLineModel; 
         </Card>
       ) : null}
       {expert ? <Expert expert={expert} /> : null}
-      <HtmlCard title="行程亮点" html={line.highlights} />
+      <HtmlCard title="行程亮点" html={tour.highlights} />
     </>
   );
 });
 
-function Expert({ expert }: { expert: NonNullable<OlderLine['expert']> }) {
+function Expert({ expert }: { expert: NonNullable<OlderTourDetail['expert']> }) {
   return (
     <Card title="达人介绍">
       <View style={styles.expert}>

@@ -16,11 +16,11 @@ import { makeModel } from '../../../core/util/makeModel';
 import type { DepartureStock } from '../../shared/booking';
 import { expertGet } from '../../shared/expertGet';
 import { shareTour } from '../shared/shareTour';
-import { readExpertLine, readOffers, type ExpertLine } from './expertLine';
+import { readExpertTour, readOffers, type ExpertTourDetail } from './expertTour';
 
 /** A tour of an expert: one price, a few dates, and the expert's own words. */
-export class ExpertLineModel {
-  readonly line: Loader<ExpertLine>;
+export class ExpertTourModel {
+  readonly tour: Loader<ExpertTourDetail>;
   readonly offers: Loader<DepartureStock[]>;
   readonly share: PageShare;
 
@@ -30,9 +30,9 @@ export class ExpertLineModel {
   ) {
     makeModel(this);
     const at = (path: string) => BaseLeaderUrl + path + pathSegment(id);
-    this.line = new Loader(needs, {
+    this.tour = new Loader(needs, {
       ask: () => expertGet(needs, { member: at(laderLineDetail), visitor: at(laderLineDetailNot) }),
-      read: readExpertLine,
+      read: readExpertTour,
       member: 'orVisitor',
     });
     this.offers = new Loader(needs, {
@@ -43,32 +43,32 @@ export class ExpertLineModel {
     const picture = (path: string) => pictureOf(needs.api.get(at(path), {}, { as: 'leader', leaderId: 0 }));
     this.share = shareTour(needs, {
       id,
-      tour: this.line,
+      tour: this.tour,
       picture: () => picture(shareLine),
       poster: () => picture(shareLinePhoto),
     });
   }
 
   start(): void {
-    void this.line.load();
+    void this.tour.load();
     void this.offers.load();
   }
 
   /** Without the first dates, the member picks one from the calendar. */
   book(departure = this.offers.value?.[0]): void {
     const { navigator, requireLogin } = this.needs;
-    const line = this.line.value;
-    if (!line || !requireLogin({ delay: 500 })) return;
+    const tour = this.tour.value;
+    if (!tour || !requireLogin({ delay: 500 })) return;
     navigator.push('choiceOutDate', {
       selectedItem: departure,
       productId: departure?.productId,
-      productName: line.name,
-      duration: line.days,
-      departInfo: line.departInfo,
-      deductionPrice: line.deductionPrice,
+      productName: tour.name,
+      duration: tour.days,
+      departInfo: tour.departInfo,
+      deductionPrice: tour.deductionPrice,
       isLeader: 1,
       lineId: this.id,
-      leaderId: line.leaderId,
+      leaderId: tour.leaderId,
     });
   }
 }

@@ -8,15 +8,15 @@ import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { shareTour } from '../shared/shareTour';
-import { readOlderLine, type OlderDeparture, type OlderLine } from './olderLine';
+import { readOlderTour, type OlderDeparture, type OlderTourDetail } from './olderTour';
 
 const pageName = '线路详情';
 
 /** A tour of the members' specials. */
-export class OlderLineModel {
+export class OlderTourModel {
   /** The date that was tapped last. */
   private tapped: OlderDeparture | undefined = undefined;
-  readonly line: Loader<OlderLine>;
+  readonly tour: Loader<OlderTourDetail>;
   readonly share: PageShare;
 
   constructor(
@@ -26,17 +26,17 @@ export class OlderLineModel {
     makeModel(this);
     const { api, appStore } = needs;
     const service = new ShareService(needs);
-    this.line = new Loader(needs, {
+    this.tour = new Loader(needs, {
       ask: () => api.get(`${TestLineBaseUrl + LineDetailUrl + pathSegment(id)}/${pathSegment(appStore.id || 0)}`),
-      read: readOlderLine,
+      read: readOlderTour,
     });
     this.share = shareTour(needs, {
       id,
-      tour: this.line,
+      tour: this.tour,
       picture: () => service.getLineShareImg(id),
       poster: () => pictureOf(api.get(`${BaseUrlWithoutApp + OlderLinePosterUrl + pathSegment(id)}/${pathSegment(appStore.id)}`)),
       link: () => {
-        const { highlight = '', name = '', pictures = [] } = this.line.value ?? {};
+        const { highlight = '', name = '', pictures = [] } = this.tour.value ?? {};
         return { title: `${highlight}  ${name}`, picture: pictures[0] ?? '' };
       },
     });
@@ -44,25 +44,25 @@ export class OlderLineModel {
 
   start(): void {
     this.needs.life.visit(pageName);
-    void this.line.load();
+    void this.tour.load();
   }
 
   get chosen(): OlderDeparture | undefined {
-    return this.tapped ?? this.line.value?.first;
+    return this.tapped ?? this.tour.value?.first;
   }
 
   /** The booking pages have dates of their own, and look for the one of this day. */
   book(departure = this.chosen): void {
     const { navigator, requireLogin } = this.needs;
-    const line = this.line.value;
-    if (!line || !requireLogin({ delay: 500 })) return;
+    const tour = this.tour.value;
+    if (!tour || !requireLogin({ delay: 500 })) return;
     this.tapped = departure;
     navigator.push('choiceOutDate', {
       day: departure?.date,
-      productId: line.lineId,
-      productName: line.name,
-      duration: parseInt(line.duration, 10) || 0,
-      departInfo: line.departInfo,
+      productId: tour.lineId,
+      productName: tour.name,
+      duration: parseInt(tour.duration, 10) || 0,
+      departInfo: tour.departInfo,
       isLeader: 0,
     });
   }

@@ -2,7 +2,7 @@ import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Jso
 import { readDeparture, type DepartureStock } from '../../shared/booking';
 
 /** A tour that an expert leads. */
-export type ExpertLine = {
+export type ExpertTourDetail = {
   pictures: string[];
   name: string;
   price: string;
@@ -15,18 +15,18 @@ export type ExpertLine = {
   leaderId: Id;
 };
 
-export function readExpertLine({ data }: Json): ExpertLine {
-  const line = asRecord(data);
+export function readExpertTour({ data }: Json): ExpertTourDetail {
+  const tour = asRecord(data);
   return {
-    pictures: asTexts(line.cover),
-    name: asText(line.line_title),
-    price: asText(line.price),
-    html: asText(line.content),
-    days: asNumber(line.travel_days),
-    departInfo: asRecord(line.departInfo),
-    deductionPrice: asNumber(line.deductionPrice),
-    lineId: asId(line.line_id),
-    leaderId: asId(line.leader_id),
+    pictures: asTexts(tour.cover),
+    name: asText(tour.line_title),
+    price: asText(tour.price),
+    html: asText(tour.content),
+    days: asNumber(tour.travel_days),
+    departInfo: asRecord(tour.departInfo),
+    deductionPrice: asNumber(tour.deductionPrice),
+    lineId: asId(tour.line_id),
+    leaderId: asId(tour.leader_id),
   };
 }
 
