@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -19,6 +20,7 @@ import { RoomCountSheet } from '../../hotel/shared/booking/RoomCountSheet';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 import { OverseasOrderModel } from './OverseasOrderModel';
+import type { OverseasCoupon } from './overseasQuote';
 import { atLeastOne, couple } from './party';
 import { PassportFields } from './PassportFields';
 import { areas } from './PassportForm';
@@ -41,8 +43,7 @@ export const OverseasOrderScreen = defineScreen({
   model: (context, { arrivalDate, departureDate, ...params }) =>
     new OverseasOrderModel(context, { ...params, stay: stayParam(arrivalDate, departureDate, bookableDays.abroad.usual()) }),
   view: ({ model }) => {
-    const { quote, form, roomCount, coupon, price, params, booking, sheet } = model;
-    const close = () => model.show(undefined);
+    const { quote, form, roomCount, coupon, price, params, booking } = model;
     return (
       <LoadFrame loader={quote} title={params.hotelName}>
         {({ productName, maxPersonNum, notice, coupons, left, save }) => (
@@ -93,33 +94,46 @@ export const OverseasOrderScreen = defineScreen({
               <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.submit()} />
             </PageFoot>
             <LoadingView isShow={quote.busy} />
-            <RoomCountSheet visible={sheet === 'rooms'} count={roomCount} most={left} onPick={model.pickRooms} onClose={close} />
-            <ChoiceSheet
-              title="优惠券"
-              visible={sheet === 'coupon'}
-              options={coupons}
-              nameOf={({ name, count }) => `${name}  ${count}张`}
-              isChosen={({ cid }) => cid === coupon?.cid}
-              onPick={model.pickCoupon}
-              onClose={close}
-            />
-            <ChoiceSheet
-              title="国家或者地区"
-              visible={sheet === 'area'}
-              options={areas}
-              nameOf={({ title, prefix }) => `${title} ${prefix}`}
-              isChosen={(area) => area === form.area}
-              onPick={(area) => {
-                form.pickArea(area);
-                close();
-              }}
-              onClose={close}
-            />
+            <Choices model={model} coupons={coupons} left={left} />
           </View>
         )}
       </LoadFrame>
     );
   },
+});
+
+type ChoicesProps = { model: OverseasOrderModel; coupons: readonly OverseasCoupon[]; left: number };
+
+/** What is chosen from sheets: rooms, a coupon, the area of the phone number. */
+const Choices = observer(function Choices({ model, coupons, left }: ChoicesProps) {
+  const { form, roomCount, coupon, sheet } = model;
+  const close = () => model.show(undefined);
+  return (
+    <>
+      <RoomCountSheet visible={sheet === 'rooms'} count={roomCount} most={left} onPick={model.pickRooms} onClose={close} />
+      <ChoiceSheet
+        title="优惠券"
+        visible={sheet === 'coupon'}
+        options={coupons}
+        nameOf={({ name, count }) => `${name}  ${count}张`}
+        isChosen={({ cid }) => cid === coupon?.cid}
+        onPick={model.pickCoupon}
+        onClose={close}
+      />
+      <ChoiceSheet
+        title="国家或者地区"
+        visible={sheet === 'area'}
+        options={areas}
+        nameOf={({ title, prefix }) => `${title} ${prefix}`}
+        isChosen={(area) => area === form.area}
+        onPick={(area) => {
+          form.pickArea(area);
+          close();
+        }}
+        onClose={close}
+      />
+    </>
+  );
 });
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
@@ -14,6 +15,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, type Id } from '../../core/util/read';
+import { CancelRules } from '../shared/booking/CancelRules';
 import { BookedRoomCard } from '../shared/booking/BookedRoomCard';
 import { GuestFields } from '../shared/booking/GuestFields';
 import { arriveTimes } from '../shared/booking/GuestForm';
@@ -45,9 +47,8 @@ export const HotelOrderScreen = defineScreen({
   model: (context, { hotelId, arrivalDate, departureDate, isSam, ...room }) =>
     new HotelOrderModel(context, { hotelId, stay: stayParam(arrivalDate, departureDate), isSam, room }),
   view: ({ model }) => {
-    const { quote, guests, costs, sheet, params } = model;
-    const { price, coupon, coupons, couponCount, reductions } = costs;
-    const close = () => model.show(undefined);
+    const { quote, guests, costs, params } = model;
+    const { price, coupon, couponCount, reductions } = costs;
     return (
       <>
         <LoadFrame loader={quote} bar={<NavBar title="订单填写" />}>
@@ -63,41 +64,18 @@ export const HotelOrderScreen = defineScreen({
                     onPress={() => model.show('coupon')}
                   />
                 </GuestFields>
-                <Card>
-                  <AppText size="body" tone="danger" bold>
-                    温馨提示
-                  </AppText>
-                  {price && !value.hasAllowance ? (
-                    <AppText size="note" tone="soft">
-                      · 您当天会员立减特权已使用，邀请更多用户开卡，可增加立减特权
-                    </AppText>
-                  ) : null}
-                  <AppText size="note" tone="soft">
-                    · 本平台为会员制平台，只允许会员本人入住；如非会员入住，产生的问题，平台及酒店第三方不负责
-                  </AppText>
-                  {price ? null : (
-                    <AppText size="note" tone="danger">
-                      {noPrice}
-                    </AppText>
-                  )}
-                </Card>
+                <Tips hasPrice={price !== undefined} hasAllowance={value.hasAllowance} />
                 <Card flush>
                   <InvoiceField model={model} quote={value} />
                 </Card>
-                {value.rule ? (
-                  <Card title="取消规则">
-                    <AppText size="note" tone="soft">
-                      {value.rule}
-                    </AppText>
-                  </Card>
-                ) : null}
+                <CancelRules text={value.rule} />
               </KeyboardScroll>
               <PayFoot
                 amount={price && plainYuan(price.total)}
-                detail={(priceSheet) =>
+                detail={(sheet) =>
                   price ? (
                     <PriceDetailSheet
-                      {...priceSheet}
+                      {...sheet}
                       price={price}
                       nights={model.nights}
                       rooms={guests.roomCount}
@@ -109,25 +87,7 @@ export const HotelOrderScreen = defineScreen({
               >
                 <PrimaryButton title="去支付" busy={model.booking.busy} onPress={() => void model.submit()} />
               </PayFoot>
-              <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
-              <ChoiceSheet
-                title="房间保留至"
-                visible={sheet === 'time'}
-                options={arriveTimes}
-                nameOf={(time) => time}
-                isChosen={(time) => time === guests.arriveTime}
-                onPick={model.pickTime}
-                onClose={close}
-              />
-              <ChoiceSheet
-                title="选择优惠券"
-                visible={sheet === 'coupon'}
-                options={coupons}
-                nameOf={(one) => (one === noCoupon ? one.name : `${one.name}  ${one.count}张`)}
-                isChosen={({ cid }) => cid === coupon?.cid}
-                onPick={model.pickCoupon}
-                onClose={close}
-              />
+              <Choices model={model} />
             </View>
           )}
         </LoadFrame>
@@ -135,6 +95,58 @@ export const HotelOrderScreen = defineScreen({
       </>
     );
   },
+});
+
+function Tips({ hasPrice, hasAllowance }: { hasPrice: boolean; hasAllowance: boolean }) {
+  return (
+    <Card>
+      <AppText size="body" tone="danger" bold>
+        温馨提示
+      </AppText>
+      {hasPrice && !hasAllowance ? (
+        <AppText size="note" tone="soft">
+          · 您当天会员立减特权已使用，邀请更多用户开卡，可增加立减特权
+        </AppText>
+      ) : null}
+      <AppText size="note" tone="soft">
+        · 本平台为会员制平台，只允许会员本人入住；如非会员入住，产生的问题，平台及酒店第三方不负责
+      </AppText>
+      {hasPrice ? null : (
+        <AppText size="note" tone="danger">
+          {noPrice}
+        </AppText>
+      )}
+    </Card>
+  );
+}
+
+/** What is chosen from sheets: rooms, the time of arrival, a coupon. */
+const Choices = observer(function Choices({ model }: { model: HotelOrderModel }) {
+  const { guests, costs, sheet } = model;
+  const close = () => model.show(undefined);
+  return (
+    <>
+      <RoomCountSheet visible={sheet === 'rooms'} count={guests.roomCount} onPick={model.pickRooms} onClose={close} />
+      <ChoiceSheet
+        title="房间保留至"
+        visible={sheet === 'time'}
+        options={arriveTimes}
+        nameOf={(time) => time}
+        isChosen={(time) => time === guests.arriveTime}
+        onPick={model.pickTime}
+        onClose={close}
+      />
+      <ChoiceSheet
+        title="选择优惠券"
+        visible={sheet === 'coupon'}
+        options={costs.coupons}
+        nameOf={(one) => (one === noCoupon ? one.name : `${one.name}  ${one.count}张`)}
+        isChosen={({ cid }) => cid === costs.coupon?.cid}
+        onPick={model.pickCoupon}
+        onClose={close}
+      />
+    </>
+  );
 });
 
 const styles = StyleSheet.create({ page: { flex: 1 }, form: { paddingTop: room.m } });

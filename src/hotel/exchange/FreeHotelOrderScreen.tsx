@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
-import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
-import { Card } from '../../components/cards/Card';
 import { ChoiceRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
+import { CancelRules } from '../shared/booking/CancelRules';
 import { BookedRoomCard } from '../shared/booking/BookedRoomCard';
 import { GuestFields } from '../shared/booking/GuestFields';
 import { stayParam } from '../shared/stay/stayParams';
@@ -36,11 +35,7 @@ export const FreeHotelOrderScreen = defineScreen({
             <GuestFields guests={model.guests} isHinted>
               <ChoiceRow wide label="兑换券：" value={<Tag>{`${count}张可用`}</Tag>} />
             </GuestFields>
-            <Card title="取消规则">
-              <AppText size="note" tone="soft">
-                兑换完成后不可取消
-              </AppText>
-            </Card>
+            <CancelRules text="兑换完成后不可取消" />
           </KeyboardScroll>
           <PageFoot amount={0}>
             <PrimaryButton

@@ -1,11 +1,10 @@
-import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { Card } from '../../components/cards/Card';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asRecord, asText } from '../../core/util/read';
 import { nightsOf } from '../../components/stay/stayDays';
+import { CancelRules } from '../shared/booking/CancelRules';
 import { BookedRoomCard } from '../shared/booking/BookedRoomCard';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { hoursOf, OneDayRoomCard, OneDayRules } from '../shared/booking/OneDayRoom';
@@ -80,14 +79,7 @@ export const HotelPayScreen = defineScreen({
           </PayFoot>
         }
       >
-        {isOrdinary && params.rules ? (
-          <Card title="取消规则">
-            <AppText size="note" tone="soft">
-              {params.rules}
-            </AppText>
-          </Card>
-        ) : null}
-        {isOrdinary ? null : <OneDayRules />}
+        {isOrdinary ? <CancelRules text={params.rules} /> : <OneDayRules />}
       </PayPage>
     );
   },
