@@ -9,69 +9,54 @@ import { mallOrder } from '../operator/orders/mallOrder';
 import { atGateway } from './support/atGateway';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
-import { openApp } from './support/openApp';
 import { press } from './support/press';
 import { walk } from './support/walk';
 
-walk('a group buy, from the list to the last friend', async () => {
-  const app = await openApp();
-  const { page, operator } = app;
+walk('a group buy, from the list to the last friend', async ({ page, operator }) => {
   const { state } = operator;
   const activity = activitiesOf(state, 'group').find((one) => one.left > 0 && groupSize(one) === 3)!;
-  try {
-    await enterApp(page);
-    await logIn(page, demo.withoutCard);
-    await page.getByRole('tab', { name: '首页' }).click();
-    await page.getByText('超值拼团').first().click();
-    await page.getByText(activity.goods.name).first().click();
-    await page.getByRole('button', { name: /^发起拼单/ }).click();
-    await press(page, '发起拼团');
-    await press(page, '去支付');
-    await atGateway(page, '确认支付', () => press(page, '去付款'));
+  await enterApp(page);
+  await logIn(page, demo.withoutCard);
+  await page.getByRole('tab', { name: '首页' }).click();
+  await page.getByText('超值拼团').first().click();
+  await page.getByText(activity.goods.name).first().click();
+  await page.getByRole('button', { name: /^发起拼单/ }).click();
+  await press(page, '发起拼团');
+  await press(page, '去支付');
+  await atGateway(page, '确认支付', () => press(page, '去付款'));
 
-    await page.getByText('2人', { exact: true }).last().waitFor();
-    const [order] = state.orders.of(mallOrder, state.members.byMobile(demo.withoutCard.mobile)!.id);
-    assert.equal(order!.paid, true);
-    const group = findGroup(state, order!.detail.sale!.foundId!)!;
-    friendJoins(state, group);
-    friendJoins(state, group);
-    await page.getByRole('button', { name: /^订单详情/ }).click();
-    await page.getByText('拼单成功').waitFor();
-    await press(page, '返回');
-    await page.getByText('恭喜您拼单成功').waitFor();
-    await press(page, '返回');
-    await page.getByRole('button', { name: /^发起拼单/ }).waitFor();
-    assert.deepEqual(app.errors, []);
-  } finally {
-    await app.close();
-  }
+  await page.getByText('2人', { exact: true }).last().waitFor();
+  const [order] = state.orders.of(mallOrder, state.members.byMobile(demo.withoutCard.mobile)!.id);
+  assert.equal(order!.paid, true);
+  const group = findGroup(state, order!.detail.sale!.foundId!)!;
+  friendJoins(state, group);
+  friendJoins(state, group);
+  await page.getByRole('button', { name: /^订单详情/ }).click();
+  await page.getByText('拼单成功').waitFor();
+  await press(page, '返回');
+  await page.getByText('恭喜您拼单成功').waitFor();
+  await press(page, '返回');
+  await page.getByRole('button', { name: /^发起拼单/ }).waitFor();
 });
 
-walk('coins become goods, and the goods page knows what is left', async () => {
-  const app = await openApp();
-  const { page, operator } = app;
+walk('coins become goods, and the goods page knows what is left', async ({ page, operator }) => {
   const { state } = operator;
   const member = state.members.byMobile(demo.cardHolder.mobile)!;
-  try {
-    await enterApp(page);
-    await logIn(page, demo.cardHolder);
-    await page.getByRole('tab', { name: '首页' }).click();
-    await page.getByText('积分商城').first().click();
-    await page.getByText('300 Dovi币').first().click();
-    await press(page, '立即兑换');
-    await page.getByLabel('增加').click();
-    await page.getByText('600', { exact: true }).waitFor();
-    await page.getByRole('button', { name: '立即兑换' }).last().dblclick();
-    await page.getByText('订单信息').waitFor();
-    await press(page, '返回');
-    await page.getByText(`余额：${1280 - 600} Dovi币`).waitFor();
-    assert.deepEqual(
-      state.orders.of(pointsOrder, member.id).map(({ detail }) => detail.number),
-      [2],
-    );
-    assert.equal(member.coins, 1280 - 600);
-    assert.deepEqual(app.errors, []);
-  } finally {
-    await app.close();
-  }
+  await enterApp(page);
+  await logIn(page, demo.cardHolder);
+  await page.getByRole('tab', { name: '首页' }).click();
+  await page.getByText('积分商城').first().click();
+  await page.getByText('300 Dovi币').first().click();
+  await press(page, '立即兑换');
+  await page.getByLabel('增加').click();
+  await page.getByText('600', { exact: true }).waitFor();
+  await page.getByRole('button', { name: '立即兑换' }).last().dblclick();
+  await page.getByText('订单信息').waitFor();
+  await press(page, '返回');
+  await page.getByText(`余额：${1280 - 600} Dovi币`).waitFor();
+  assert.deepEqual(
+    state.orders.of(pointsOrder, member.id).map(({ detail }) => detail.number),
+    [2],
+  );
+  assert.equal(member.coins, 1280 - 600);
 });

@@ -3,16 +3,14 @@ import assert from 'node:assert/strict';
 import { demo } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
-import { openApp } from './support/openApp';
 import { walk } from './support/walk';
 
-walk('a member signs in for the day, then takes the free goods of the month, and finds their parcel', async () => {
-  const app = await openApp();
-  const { page, operator } = app;
-  const member = operator.state.members.byMobile(demo.cardHolder.mobile)!;
-  const { coins } = member;
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  try {
+walk(
+  'a member signs in for the day, then takes the free goods of the month, and finds their parcel',
+  async ({ page, operator }) => {
+    const member = operator.state.members.byMobile(demo.cardHolder.mobile)!;
+    const { coins } = member;
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
     await enterApp(page);
     await logIn(page, demo.cardHolder);
     await button('每日签到').click();
@@ -37,8 +35,5 @@ walk('a member signs in for the day, then takes the free goods of the month, and
     await button('店主大礼包').click();
     await button('查看详情').first().click();
     await page.getByText('礼包正在打包').waitFor();
-    assert.deepEqual(app.errors, []);
-  } finally {
-    await app.close();
-  }
-});
+  },
+);

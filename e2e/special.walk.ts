@@ -4,14 +4,12 @@ import { hotelOrder } from '../operator/hotel/hotelOrder';
 import { demo } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
-import { openApp } from './support/openApp';
 import { press } from './support/press';
 import { walk } from './support/walk';
 
-walk('a member takes a child to Bangkok: finds a hotel, books two rooms by passport names and pays', async () => {
-  const app = await openApp();
-  const { page, operator } = app;
-  try {
+walk(
+  'a member takes a child to Bangkok: finds a hotel, books two rooms by passport names and pays',
+  async ({ page, operator }) => {
     await enterApp(page);
     await logIn(page, demo.cardHolder);
     await page.getByRole('tab', { name: '首页', exact: true }).click();
@@ -41,8 +39,5 @@ walk('a member takes a child to Bangkok: finds a hotel, books two rooms by passp
 
     const [order] = operator.state.orders.of(hotelOrder, operator.state.members.byMobile(demo.cardHolder.mobile)!.id);
     assert.deepEqual([order?.paid, order?.detail.rooms, order?.detail.linkman], [true, 2, 'LIN XIAOMAN,ZHOU YUAN']);
-    assert.deepEqual(app.errors, []);
-  } finally {
-    await app.close();
-  }
-});
+  },
+);

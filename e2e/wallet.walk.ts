@@ -3,16 +3,14 @@ import assert from 'node:assert/strict';
 import { demo, smsCode } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
-import { openApp } from './support/openApp';
 import { walk } from './support/walk';
 
-walk('a member sees the commission, adds a card, draws the money there, and finds it in the records', async () => {
-  const app = await openApp();
-  const { page, operator } = app;
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-  const back = () => button('返回').click();
-  const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
-  try {
+walk(
+  'a member sees the commission, adds a card, draws the money there, and finds it in the records',
+  async ({ page, operator }) => {
+    const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+    const back = () => button('返回').click();
+    const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
     await enterApp(page);
     await logIn(page, demo.cardHolder);
     await button(/佣金\(元\)/).click();
@@ -46,8 +44,5 @@ walk('a member sees the commission, adds a card, draws the money there, and find
     await back();
     await button(/^0\.00 ?佣金\(元\)/).waitFor();
     assert.equal(operator.callsTo('user/withdraw').filter(({ method }) => method === 'POST').length, 1);
-    assert.deepEqual(app.errors, []);
-  } finally {
-    await app.close();
-  }
-});
+  },
+);

@@ -1,5 +1,4 @@
-import { mkdirSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 
 import { chromium, type Page } from 'playwright-core';
 
@@ -8,36 +7,18 @@ import type { Operator } from '../../operator/operator';
 import { serve } from '../../operator/server';
 import { findChromium } from './chromium';
 
-const screenshots = resolve('e2e/screenshots');
-
-export interface AppOptions {
-  /** The built web app. */
-  webApp?: string;
-  width?: number;
-  height?: number;
-  /** What follows the address, such as "?type=1&id=12". */
-  path?: string;
-  /** Prepares state and switches before the app starts. */
-  prepare?: (operator: Operator) => void;
-}
-
-export interface OpenApp {
+export type OpenApp = {
   page: Page;
   operator: Operator;
-  address: string;
   /** Errors that the page threw or logged. */
   errors: string[];
-  /** Saves e2e/screenshots/<name>.png. */
-  screenshot(name: string): Promise<void>;
   close(): Promise<void>;
-}
+};
 
 /** The built app in a phone-sized page, with a server of its own behind it. */
-export async function openApp(options: AppOptions = {}): Promise<OpenApp> {
-  const { webApp = 'dist/web', width = 375, height = 812, path = '', prepare } = options;
+export async function openApp(): Promise<OpenApp> {
   const operator = createOperator();
-  prepare?.(operator);
-  const server = await serve(operator, { port: 0, webApp: resolve(webApp) });
+  const server = await serve(operator, { port: 0, webApp: resolve('dist/web') });
   const browser = await chromium
     .launch({
       executablePath: findChromium(),
@@ -54,7 +35,8 @@ export async function openApp(options: AppOptions = {}): Promise<OpenApp> {
   };
   try {
     const context = await browser.newContext({
-      viewport: { width, height },
+      baseURL: server.address,
+      viewport: { width: 375, height: 812 },
       deviceScaleFactor: 2,
       hasTouch: true,
       locale: 'zh-CN',
@@ -65,13 +47,8 @@ export async function openApp(options: AppOptions = {}): Promise<OpenApp> {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-    await page.goto(`${server.address}/${path}`);
-
-    const screenshot = async (name: string) => {
-      mkdirSync(screenshots, { recursive: true });
-      await page.screenshot({ path: join(screenshots, `${name}.png`) });
-    };
-    return { page, operator, address: server.address, errors, screenshot, close };
+    await page.goto('/');
+    return { page, operator, errors, close };
   } catch (error) {
     await close();
     throw error;
