@@ -219,7 +219,7 @@ export const cashiers: CashierRoad[] = [
       await model.askPrice();
       const buy = async () => {
         await model.confirm();
-        await model.payment.gotoPay();
+        await model.payment.pay();
       };
       return { shown: () => model.quote?.payAmount ?? '', buy };
     },

@@ -26,7 +26,7 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
   await model.reload();
   const buy = async () => {
     model.submit();
-    await model.payment.gotoPay();
+    await model.payment.pay();
   };
   return { shown: () => model.payPrice, buy };
 }
@@ -149,7 +149,7 @@ export const mallCashiers: CashierRoad[] = [
     open: async (app) => {
       const model = new UnpaidOrderModel(app.openScreen('ShopOrderConfirm'), earlierOrder(app).number);
       await model.start();
-      model.choose(MallPayWay.alipay);
+      model.changePayWay(MallPayWay.alipay);
       await model.order.load();
       return { shown: () => model.order.value?.toPay ?? '', buy: model.pay };
     },
@@ -163,7 +163,7 @@ export const mallCashiers: CashierRoad[] = [
       const { number: orderSn, amount: money } = earlierOrder(app);
       const buy = async () => {
         await start({ orderSn, money });
-        await payment.gotoPay();
+        await payment.pay();
       };
       return { shown: () => String(money), buy };
     },

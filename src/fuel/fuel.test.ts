@@ -103,9 +103,9 @@ test('only the price of the amount in the field is paid', async () => {
   expect(model.current).toBeUndefined();
   operator.switches.set('oil/getPrice', { refuse: { code: 400, msg: '该油站暂停营业' } }, { times: 1 });
   await model.confirm();
-  expect(model.payment.showPayWaySelector).toBe(false);
+  expect(model.payment.isOpen).toBe(false);
   await model.confirm();
-  expect([model.payment.showPayWaySelector, model.payment.price]).toEqual([true, '183.20']);
+  expect([model.payment.isOpen, model.payment.price]).toEqual([true, '183.20']);
 });
 
 test('a selection that a link cannot bring leads back', () => {

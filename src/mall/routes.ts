@@ -5,7 +5,7 @@ import { FlashSaleScreen } from './activities/FlashSaleScreen';
 import { GroupBargainScreen } from './activities/GroupBargainScreen';
 import { HalfPriceScreen } from './activities/HalfPriceScreen';
 import { ShoppingCartScreen } from './cart/ShoppingCartScreen';
-import { FeaturedScreen } from './categories/FeaturedScreen';
+import { CategoriesScreen } from './categories/CategoriesScreen';
 import { ChannelGoodsScreen, JingDongScreen } from './channels/ChannelScreens';
 import { SikuTypesScreen, WangyiTypesScreen } from './channels/ChannelTypesScreen';
 import { JdCatalogueScreen } from './channels/JdCatalogueScreen';
@@ -58,7 +58,7 @@ declare module '../core/navigation/routeParams' {
 
 export const mallRoutes = {
   tempVeskShop: () => TemporaryShopScreen,
-  featured: () => FeaturedScreen,
+  featured: () => CategoriesScreen,
   shoppingCart: () => ShoppingCartScreen,
   ShopSearchResultList: () => ShopSearchResultScreen,
   MyCollect: () => MyCollectScreen,

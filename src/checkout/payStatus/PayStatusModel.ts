@@ -44,17 +44,17 @@ export class PayStatusModel {
     this.isAway = needs.purchases.isBeingPaid(params.orderSn);
     this.owner = needs.appStore.id;
     this.latest = needs.life.latest();
-    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onPaySuccess() });
+    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onLaunched() });
   }
 
   start(): void {
     const { life } = this.needs;
     life.onLook(this.readAgain);
     onMemberChange(this.needs, this.forget);
-    void this.getOrderDetail();
+    void this.load();
   }
 
-  async getOrderDetail(): Promise<void> {
+  async load(): Promise<void> {
     this.isRequesting = true;
     const found = await this.latest(
       this.orderSn ? this.find() : Promise.resolve({ order: undefined, result: 'unknown' as const }),
@@ -67,14 +67,14 @@ export class PayStatusModel {
   }
 
   /** The second button: pay again, home, or another look. */
-  onBackHome(): void {
+  goOn(): void {
     if (this.result === 'unpaid') this.payAgain();
-    else if (this.result === 'paid' || !this.orderSn) this.gotoHome();
+    else if (this.result === 'paid' || !this.orderSn) this.goHome();
     else if (this.needs.requireLogin()) this.readAgain();
   }
 
-  onOrderDetail(): void {
-    if (!this.orderSn) return this.gotoHome();
+  openOrder(): void {
+    if (!this.orderSn) return this.goHome();
     if (this.params.isHotel) return this.needs.navigator.push('hotelOrderDetail', { orderSn: this.orderSn });
     if (this.params.openType === tourOrder) return this.needs.navigator.push('travelOrderList', { type: 10 });
     if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
@@ -82,7 +82,7 @@ export class PayStatusModel {
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });
   }
 
-  gotoHome(): void {
+  goHome(): void {
     this.needs.events.emit('switchNavBar_0');
     this.needs.navigator.backToShell();
   }
@@ -132,20 +132,20 @@ export class PayStatusModel {
     this.result = 'unknown';
     this.money = '';
     this.orderTime = '';
-    void this.getOrderDetail();
+    void this.load();
   }
 
   /** Hotels and tours are paid from their own orders. */
   private payAgain(): void {
     const { openType, isHotel } = this.params;
-    if (isHotel) this.onOrderDetail();
+    if (isHotel) this.openOrder();
     else if (openType === tourOrder) this.needs.navigator.push('travelOrderDetail', { orderSn: this.orderSn });
     else void this.repay();
   }
 
   private readAgain(): void {
     this.isAway = false;
-    if (this.result !== 'paid') void this.getOrderDetail();
+    if (this.result !== 'paid') void this.load();
   }
 
   private repay(): Promise<void> {
@@ -162,10 +162,10 @@ export class PayStatusModel {
     });
   }
 
-  private onPaySuccess(): void {
+  private onLaunched(): void {
     this.reported = NaN;
     this.isAway = this.needs.purchases.isBeingPaid(this.orderSn);
     this.result = 'unknown';
-    void this.getOrderDetail();
+    void this.load();
   }
 }

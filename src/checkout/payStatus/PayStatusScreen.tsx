@@ -29,7 +29,7 @@ export const PayStatusScreen = defineScreen({
           <NavBar
             title={model.isRequesting ? '支付结果' : payResultTitle(result)}
             lineColor={color.clear}
-            onBackPress={model.gotoHome}
+            onBackPress={model.goHome}
           />
         }
       >
@@ -40,8 +40,8 @@ export const PayStatusScreen = defineScreen({
         ) : (
           <>
             <PayResultView result={result}>
-              <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.onOrderDetail} />
-              <PrimaryButton small kind="second" title={next[result]} style={styles.button} onPress={model.onBackHome} />
+              <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.openOrder} />
+              <PrimaryButton small kind="second" title={next[result]} style={styles.button} onPress={model.goOn} />
             </PayResultView>
             <OrderInfo model={model} />
           </>

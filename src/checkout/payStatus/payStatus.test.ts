@@ -36,21 +36,21 @@ test('a payment made in another window is found before another one is offered', 
   const { model, operator, payElsewhere } = await openStatus();
   expect([model.result, model.money]).toEqual(['unpaid', '49.90']);
   payElsewhere();
-  model.onBackHome();
+  model.goOn();
   await until(() => !model.payment.paying.busy);
-  expect([model.result, model.payment.showPayWaySelector]).toEqual(['paid', false]);
+  expect([model.result, model.payment.isOpen]).toEqual(['paid', false]);
   expect(operator.callsTo(repay)).toHaveLength(0);
 });
 
 test('the order is read again when the member comes back to the page', async () => {
   const { app, model, payElsewhere, settled } = await openStatus();
-  model.onOrderDetail();
+  model.openOrder();
   expect(app.stack.top.params).toMatchObject({ orderState: 0 });
   payElsewhere();
   app.stack.back();
   await settled();
   expect(model.result).toBe('paid');
-  model.onOrderDetail();
+  model.openOrder();
   expect(app.stack.top.params).toMatchObject({ orderState: 1 });
 });
 
@@ -58,10 +58,10 @@ test('after an expired login the result waits for the member who ordered', async
   const { app, model, order, payElsewhere, settled } = await openStatus();
   payElsewhere();
   app.operator.switches.set(lookup, { expire: true }, { times: 1 });
-  await model.getOrderDetail();
+  await model.load();
   await settled();
   expect([model.result, model.money]).toEqual(['unknown', '']);
-  model.onBackHome();
+  model.goOn();
   expect(app.stack.top.id).toBe('login');
   app.logIn('13800000001');
   await settled();
@@ -74,10 +74,10 @@ test('after an expired login the result waits for the member who ordered', async
 test('an old answer does not undo a payment', async () => {
   const { model, operator, payElsewhere } = await openStatus();
   const release = operator.switches.hold(lookup);
-  const old = model.getOrderDetail();
+  const old = model.load();
   await until(() => operator.callsTo(lookup).length >= 2);
   payElsewhere();
-  model.onBackHome();
+  model.goOn();
   await until(() => !model.payment.paying.busy);
   release();
   await old;
@@ -86,17 +86,17 @@ test('an old answer does not undo a payment', async () => {
 
 test('a repayment leads to the gateway once, and fails only once the member is back', async () => {
   const { app, model, operator, settled } = await openStatus();
-  model.onBackHome();
-  model.onBackHome();
+  model.goOn();
+  model.goOn();
   await until(() => !model.payment.paying.busy);
-  expect([model.payment.showPayWaySelector, model.payment.price]).toEqual([true, '49.90']);
+  expect([model.payment.isOpen, model.payment.price]).toEqual([true, '49.90']);
   const before = operator.callsTo(lookup).length;
-  await Promise.all([model.payment.gotoPay(), model.payment.gotoPay()]);
+  await Promise.all([model.payment.pay(), model.payment.pay()]);
   await settled();
   expect(open).toHaveBeenCalledTimes(1);
   expect(operator.callsTo(lookup)).toHaveLength(before + 1);
   expect(model.result).toBe('unknown');
-  model.onOrderDetail();
+  model.openOrder();
   app.stack.back();
   await settled();
   expect(model.result).toBe('unpaid');
@@ -115,19 +115,19 @@ test.each([
   given.operator.switches.set(lookup, fault);
   const screen = given.app.openScreen('payStatusCallback');
   const model = new PayStatusModel(screen, { orderSn: given.order.number, openType, payStatus });
-  await model.getOrderDetail();
+  await model.load();
   expect(model.result).toBe(result);
-  model.onBackHome();
+  model.goOn();
   await until(() => !(model.payment.paying.busy || model.isRequesting));
-  expect(model.payment.showPayWaySelector).toBe(false);
+  expect(model.payment.isOpen).toBe(false);
 });
 
 test('a tour is paid again from its own order, and stands among the tour orders', async () => {
   const { app, model, order } = await openStatus({ openType: 2 });
-  model.onBackHome();
+  model.goOn();
   expect(app.stack.top).toMatchObject({ id: 'travelOrderDetail', params: { orderSn: order.number } });
   app.stack.back();
-  model.onOrderDetail();
+  model.openOrder();
   expect(app.stack.top).toMatchObject({ id: 'travelOrderList', params: { type: 10 } });
 });
 
@@ -141,14 +141,14 @@ test.each([
   const { number } = app.operator.state.orders.of(tourOrder, id).find(({ paid, closed }) => !paid && !closed)!;
   app.operator.switches.set(lookup, { refuse: { code: 400, msg: '订单不存在' } });
   const model = new PayStatusModel(app.openScreen('payStatusCallback'), { orderSn: number, openType: 2, payStatus });
-  await model.getOrderDetail();
+  await model.load();
   expect(model.result).toBe(result);
 });
 
 test('a payment that the mall has not heard of yet is no failed one', async () => {
   const { app, model, payElsewhere, settled } = await openStatus({ openType: 3, payStatus: 1 });
   expect(model.result).toBe('unknown');
-  model.onOrderDetail();
+  model.openOrder();
   expect(app.stack.top).toMatchObject({ id: 'orderDetail', params: { orderId: model.orderSn } });
   payElsewhere();
   const announced = jest.fn();
@@ -175,9 +175,9 @@ describe('an unpaid order of a list', () => {
     const start = () => unpaid.start({ orderSn: order.number, money: '49.90' });
     operator.switches.set(lookup, { offline: true }, { times: 1 });
     await start();
-    expect(unpaid.payment.showPayWaySelector).toBe(false);
+    expect(unpaid.payment.isOpen).toBe(false);
     await start();
-    await Promise.all([unpaid.payment.gotoPay(), unpaid.payment.gotoPay()]);
+    await Promise.all([unpaid.payment.pay(), unpaid.payment.pay()]);
     expect(operator.callsTo(repay).map(({ body }) => body)).toEqual([{ orderNo: order.number, type: 2 }]);
     expect(app.stack.top.id).toBe('payStatusCallback');
   });

@@ -9,7 +9,8 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asText, asTexts, type Json } from '../../core/util/read';
 import { fromWire, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
-import { pointsCashier, pointsLine } from './pointsCashier';
+import { saleLine } from '../sale/saleCashiers';
+import { pointsCashier } from './pointsCashier';
 import { coinName } from './pointsGoods';
 
 function readPreview({ data }: Json) {
@@ -109,7 +110,7 @@ export class ExchangeModel {
     const { number, total } = this;
     const body = { id: goodId, num: number, type: 2, area_id: address.addressId, orderFrom: ORDER_FROM };
     const order = await this.orders.order({
-      goods: [pointsLine({ name, number })],
+      goods: [saleLine({ name, number })],
       amount: '',
       details: JSON.stringify(address),
       create: () => api.post(ShopBaseUrl + IntegralShopBuy, body, { as: 'member' }),

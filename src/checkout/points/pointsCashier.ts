@@ -4,6 +4,7 @@ import { IntegralShopOrderListUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { saleLine } from '../sale/saleCashiers';
 import { coinName } from './pointsGoods';
 
 export type PointsOrder = { orderId: string; picture: string; name: string; number: string; coins: string; state: string };
@@ -21,8 +22,6 @@ export const readPointsOrders = ({ data }: Json): PointsOrder[] =>
 export const askPointsOrders = (api: Api, page: number): Promise<Outcome> =>
   api.post(ShopBaseUrl + IntegralShopOrderListUrl, { page }, { as: 'member' });
 
-export const pointsLine = ({ name, number }: { name: string; number: string | number }): string => `${name} / ${number}`;
-
 /** An order of the points mall is paid when it is made. */
 export const pointsCashier = (api: Api): Cashier => ({
   kind: 'points',
@@ -33,7 +32,7 @@ export const pointsCashier = (api: Api): Cashier => ({
       orderSn: order.orderId,
       state: 'paid',
       amount: order.coins,
-      goods: [pointsLine(order)],
+      goods: [saleLine(order)],
     }));
   },
   read: async (orderSn) => ({ orderSn, state: 'paid', amount: '', goods: [] }),

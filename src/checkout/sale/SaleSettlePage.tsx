@@ -17,7 +17,7 @@ import { useLeaveUnpaid } from '../shared/useLeaveUnpaid';
 /** The settle page of every sale. The mall has summed it all up; only the address can be changed. */
 export function SaleSettlePage({ model }: { model: SettleModel }) {
   const leave = useLeaveUnpaid();
-  const { proviceName, cityName, zoneName, address, receiverName, mobile, isDefault } = model.address;
+  const { receiverName, mobile, isDefault } = model.address;
   return (
     <SettleFrame
       model={model}
@@ -28,15 +28,15 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
         </PageFoot>
       )}
     >
-      {({ goodsList, totelPrice, freight, team = [] }) => (
+      {({ goodsList, goodsTotal, freight, team = [] }) => (
         <>
           <AddressCard
             mobile={mobile}
             receiverName={receiverName}
-            place={[proviceName, cityName, zoneName, address].join(' ')}
+            place={model.place}
             isDefault={isDefault === 1}
             emptyText="请添加收货地址"
-            onPress={model.addressJump}
+            onPress={model.chooseAddress}
           />
           {team.length > 0 ? (
             <Card>
@@ -59,7 +59,7 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
             </Card>
           ))}
           <Card>
-            <SumLine label="商品总额" value={`¥${totelPrice}`} />
+            <SumLine label="商品总额" value={`¥${goodsTotal}`} />
             <SumLine label="运费" value={`¥${freight}`} />
           </Card>
         </>

@@ -7,8 +7,8 @@ import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../..
 import { ActivityOrderState } from '../../orders/shared/activityOrderState';
 import { askOrder, readLookup } from '../shared/orderLookup';
 
-/** Goods and pieces. The orders of sales do not name the size or colour. */
-export const saleLine = ({ name, number }: { name: string; number: string }): string => `${name} / ${number}`;
+/** Goods and pieces. The orders of sales and of the points mall do not name the size or colour. */
+export const saleLine = ({ name, number }: { name: string; number: string | number }): string => `${name} / ${number}`;
 
 const { cancelled, completed, unpaid } = ActivityOrderState;
 

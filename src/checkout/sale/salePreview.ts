@@ -16,7 +16,7 @@ export function readSalePreview(reply: Json): SettlePreview {
   const rows = Array.isArray(productInfo) ? asRecords(productInfo) : productInfo ? [asRecord(productInfo)] : [];
   return {
     goodsList: rows.map(readGoods),
-    totelPrice: asText(goodsTotalprice),
+    goodsTotal: asText(goodsTotalprice),
     actualPrice: asText(goodsTotalprice),
     payPrice: asText(totalPrice, '0'),
     freight: asText(goodsreight ?? goodsFreight, '0'),

@@ -14,27 +14,27 @@ import type { SettleModel } from './SettleModel';
 export const CouponSheet = observer(function CouponSheet({ model }: { model: SettleModel }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet visible={model.isShowCouponDialog} onClose={model.closeCoupons} style={styles.sheet}>
-      <CloseHeader title="优惠" onClose={model.closeCoupons} />
+    <BottomSheet visible={model.dialog === 'coupon'} onClose={model.closeDialog} style={styles.sheet}>
+      <CloseHeader title="优惠" onClose={model.closeDialog} />
       <AppText size="note" tone="hint" style={styles.hint}>
         请选择优惠券
       </AppText>
       <ScrollView accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
         {model.preview?.couponList.map((coupon) => (
           <CouponRow
-            key={coupon.couponId}
+            key={coupon.id}
             amount={coupon.amount}
-            name={coupon.couponName}
-            notes={[`满${coupon.samount}使用`, `使用期限 ${coupon.endtime}`]}
+            name={coupon.name}
+            notes={[`满${coupon.threshold}使用`, `使用期限 ${coupon.until}`]}
             isChosen={coupon === model.selectedCoupon}
-            onPress={() => model.couponSelect(coupon)}
+            onPress={() => model.toggleCoupon(coupon)}
           />
         ))}
       </ScrollView>
       <AppText size="mini" tone="hint" style={styles.note}>
         以上价格计算仅为初步预估，不代表最终购买价格
       </AppText>
-      <PrimaryButton title="确定" style={[styles.button, { marginBottom: room.l + bottom }]} onPress={model.closeCoupons} />
+      <PrimaryButton title="确定" style={[styles.button, { marginBottom: room.l + bottom }]} onPress={model.closeDialog} />
     </BottomSheet>
   );
 });

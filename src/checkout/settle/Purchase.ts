@@ -9,7 +9,7 @@ export type Purchase = {
   previewBody(address: DeliveryAddress): Json;
   readPreview(reply: Json): SettlePreview;
   createUrl: string;
-  createBody(address: DeliveryAddress, couponId: CheckoutCoupon['couponId']): Json;
+  createBody(address: DeliveryAddress, couponId: CheckoutCoupon['id']): Json;
   cashier: Cashier;
   /** A line of goods, as the orders that the cashier finds name it. */
   lineOf(goods: SettleGoods): string;

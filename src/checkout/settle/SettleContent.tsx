@@ -16,15 +16,15 @@ type Props = { model: SettleModel; preview: SettlePreview };
 
 /** What will be ordered: where it goes, the goods, the coupon, and what it all comes to. */
 export const SettleContent = observer(function SettleContent({ model, preview }: Props) {
-  const { proviceName, cityName, zoneName, address, receiverName, mobile } = model.address;
+  const { receiverName, mobile } = model.address;
   return (
     <>
       <AddressCard
         mobile={mobile}
         receiverName={receiverName}
-        place={[proviceName, cityName, zoneName, address].join(' ')}
+        place={model.place}
         emptyText="填写我的收货地址"
-        onPress={model.addressJump}
+        onPress={model.chooseAddress}
       />
       {preview.goodsList.map(({ supplier, number, ...goods }, index) => (
         <Card key={index}>
@@ -36,14 +36,14 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
         <Rows>
           <Row
             title="优惠券"
-            value={model.dfcouponName}
-            onPress={preview.couponList.length > 0 ? model.openCoupons : undefined}
+            value={model.couponText}
+            onPress={preview.couponList.length > 0 ? () => model.openDialog('coupon') : undefined}
           />
           <Row title="Vesk豆" value="0" />
         </Rows>
       </Card>
       <Card>
-        <SumLine label="商品总额" value={`¥${preview.totelPrice}`} />
+        <SumLine label="商品总额" value={`¥${preview.goodsTotal}`} />
         <SumLine label="运费" value={`+ ￥${preview.freight}`} />
         <SumTotal label="总金额" amount={model.payPrice} />
       </Card>

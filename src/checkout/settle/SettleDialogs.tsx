@@ -10,12 +10,12 @@ import type { SettleModel } from './SettleModel';
 /** Asked by the arrow of the bar; the back key leaves at once. */
 export const LeaveDialog = observer(function LeaveDialog({ model }: { model: SettleModel }) {
   return (
-    <Dialog visible={model.isConfirmModeShow} onBack={model.stay}>
+    <Dialog visible={model.dialog === 'leave'} onBack={model.closeDialog}>
       <Question
         text="优惠不等人，在考虑一下吧"
         answers={[
           { title: '去意已决', quiet: true, onPress: model.leave },
-          { title: '继续购买', onPress: model.stay },
+          { title: '继续购买', onPress: model.closeDialog },
         ]}
       />
     </Dialog>
@@ -25,8 +25,8 @@ export const LeaveDialog = observer(function LeaveDialog({ model }: { model: Set
 /** There is no order without an address, so this leads to one; the back key returns to the page. */
 export const AddressNeededDialog = observer(function AddressNeededDialog({ model }: { model: SettleModel }) {
   return (
-    <Dialog visible={model.isConfirmAddressShow} onBack={model.stay}>
-      <Question text="您还没有收货地址，请先填写收货地址" answers={[{ title: '去设置', onPress: model.addressJump }]}>
+    <Dialog visible={model.dialog === 'address'} onBack={model.closeDialog}>
+      <Question text="您还没有收货地址，请先填写收货地址" answers={[{ title: '去设置', onPress: model.chooseAddress }]}>
         <Picture source={require('../../resource/imgs/checkout/addressNeeded.png') as number} style={styles.map} />
       </Question>
     </Dialog>

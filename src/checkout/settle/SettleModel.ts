@@ -22,9 +22,8 @@ export class SettleModel {
   isRequesting = false;
   /** Why there is no preview; empty when the network failed. */
   refusal: string | undefined = undefined;
-  isShowCouponDialog = false;
-  isConfirmModeShow = false;
-  isConfirmAddressShow = false;
+  /** What lies over the page: the coupons, or the question whether to leave, or for an address. */
+  dialog: 'coupon' | 'leave' | 'address' | undefined = undefined;
   readonly payment: MallPayment;
   private readonly orders: OrderKeeper;
   /** The order whose payment has begun, and what it was made for. */
@@ -41,15 +40,21 @@ export class SettleModel {
     this.address = fromWire(hasRegion(address) ? address : undefined);
     this.orders = new OrderKeeper(needs, purchase.cashier);
     this.latest = needs.life.latest();
-    this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onPaySuccess(orderSn) });
+    this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onLaunched(orderSn) });
   }
 
   get payPrice(): string {
     return this.preview ? amountToPay(this.preview, this.selectedCoupon) : '0.00';
   }
 
-  get dfcouponName(): string {
+  get couponText(): string {
     return this.preview?.couponList.length ? `-${this.selectedCoupon?.amount ?? 0}` : '暂无可用';
+  }
+
+  /** The region and street that it goes to. */
+  get place(): string {
+    const { proviceName, cityName, zoneName, address } = this.address;
+    return [proviceName, cityName, zoneName, address].join(' ');
   }
 
   get isBusy(): boolean {
@@ -84,15 +89,7 @@ export class SettleModel {
     }
   }
 
-  openCoupons(): void {
-    this.isShowCouponDialog = Boolean(this.preview?.couponList.length);
-  }
-
-  closeCoupons(): void {
-    this.isShowCouponDialog = false;
-  }
-
-  couponSelect(coupon: CheckoutCoupon): void {
+  toggleCoupon(coupon: CheckoutCoupon): void {
     this.selectedCoupon = coupon === this.selectedCoupon ? undefined : coupon;
   }
 
@@ -100,15 +97,15 @@ export class SettleModel {
     const { address, isBusy, launched, payment, payPrice } = this;
     if (isBusy || !this.preview) return;
     if (this.purchase.needsAddressFirst && !address.mobile) {
-      this.isConfirmAddressShow = true;
+      this.dialog = 'address';
       return;
     }
     if (launched.orderSn && launched.choice === this.choice) void payment.paying.run(this.showLaunched);
-    else payment.offer(payPrice, this.createOrdersn);
+    else payment.offer(payPrice, this.order);
   }
 
-  addressJump(): void {
-    this.isConfirmAddressShow = false;
+  chooseAddress(): void {
+    this.closeDialog();
     this.needs.navigator.push('addressAdmin', { refresh: this.onRefresh, address: this.address });
   }
 
@@ -119,26 +116,25 @@ export class SettleModel {
     void this.reload(address);
   }
 
-  onBackPress(): void {
-    this.isConfirmModeShow = true;
+  openDialog(dialog: 'coupon' | 'leave'): void {
+    this.dialog = dialog;
   }
 
-  stay(): void {
-    this.isConfirmModeShow = false;
-    this.isConfirmAddressShow = false;
+  closeDialog(): void {
+    this.dialog = undefined;
   }
 
   leave(): void {
-    this.isConfirmModeShow = false;
+    this.closeDialog();
     this.needs.navigator.pop();
   }
 
   /** All that is chosen here; the same address of the book may have been edited meanwhile. */
   private get choice(): string {
-    return JSON.stringify([this.needs.appStore.id, this.address, this.selectedCoupon?.couponId]);
+    return JSON.stringify([this.needs.appStore.id, this.address, this.selectedCoupon?.id]);
   }
 
-  private async createOrdersn(): Promise<OrderToPay | undefined> {
+  private async order(): Promise<OrderToPay | undefined> {
     const { address, payPrice, preview, selectedCoupon } = this;
     if (!hasRegion(address)) this.needs.HUD.show('请选择收货地址');
     if (!hasRegion(address) || !preview) return undefined;
@@ -147,7 +143,7 @@ export class SettleModel {
       goods: preview.goodsList.map(lineOf),
       amount: payPrice,
       details: JSON.stringify(details ? [address, details] : address),
-      create: () => this.needs.api.post(createUrl, createBody(address, selectedCoupon?.couponId ?? ''), { as: 'member' }),
+      create: () => this.needs.api.post(createUrl, createBody(address, selectedCoupon?.id ?? ''), { as: 'member' }),
     };
     return this.orders.order(wish);
   }
@@ -159,10 +155,10 @@ export class SettleModel {
     if (!this.needs.life.inFront()) return;
     if (order?.state !== 'closed') return this.purchase.onLaunched(orderSn);
     this.launched = { orderSn: '', choice: '' };
-    this.payment.offer(this.payPrice, this.createOrdersn);
+    this.payment.offer(this.payPrice, this.order);
   }
 
-  private onPaySuccess(orderSn: string): void {
+  private onLaunched(orderSn: string): void {
     this.launched = { orderSn, choice: this.choice };
     this.purchase.onLaunched(orderSn);
   }

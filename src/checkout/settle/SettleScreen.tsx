@@ -23,7 +23,7 @@ export const SettleScreen = defineScreen({
   view: ({ model }) => (
     <SettleFrame
       model={model}
-      onBackPress={model.onBackPress}
+      onBackPress={() => model.openDialog('leave')}
       foot={(preview) => <SettleBar model={model} preview={preview} />}
       over={
         <>

@@ -33,7 +33,7 @@ async function openSettle(params: Partial<MallPurchaseParams> = {}, mobile = '13
   const orders = () => operator.state.orders.of(mallOrder, member.id);
   const pay = async () => {
     model.submit();
-    await model.payment.gotoPay();
+    await model.payment.pay();
   };
   /** What a member finds after closing all that was opened over the page. */
   const backToPage = () => app.stack.change(app.stack.routes.slice(0, 2));
@@ -55,9 +55,9 @@ test.each([
 
 test('what is ordered is what was shown, whatever the coupon', async () => {
   const { model, operator, orders, pay } = await openSettle();
-  expect([model.dfcouponName, model.payPrice, model.address.receiverName]).toEqual(['-20', '99.70', '周远']);
-  model.couponSelect(model.selectedCoupon!);
-  expect([model.dfcouponName, model.payPrice]).toEqual(['-0', '119.70']);
+  expect([model.couponText, model.payPrice, model.address.receiverName]).toEqual(['-20', '99.70', '周远']);
+  model.toggleCoupon(model.selectedCoupon!);
+  expect([model.couponText, model.payPrice]).toEqual(['-0', '119.70']);
   await pay();
   expect(orders().map(({ amount }) => amount)).toEqual([119.7]);
   expect(JSON.stringify(operator.callsTo('createOrderByProduct')[0]!.body)).toBe(
@@ -71,7 +71,7 @@ test('the lines of the cart become one order', async () => {
   await pay();
   expect(JSON.stringify(operator.callsTo('createOrderByCart')[0]!.body)).toBe(
     '{"cartId":"13,12","uid":10001,"addressIds":"330000-330100-330106-0","addressType":"0","areaId":501,' +
-      `"cid":${model.selectedCoupon!.couponId},"type":1,"version":4,"orderFrom":9}`,
+      `"cid":${model.selectedCoupon!.id},"type":1,"version":4,"orderFrom":9}`,
   );
   expect(app.routeIds()).toEqual(['mainPage', 'settleAccounts', 'payStatusCallback']);
 });
@@ -80,7 +80,7 @@ test('taps in a row make one order and one payment', async () => {
   const { model, operator, orders } = await openSettle();
   model.submit();
   model.submit();
-  await Promise.all([model.payment.gotoPay(), model.payment.gotoPay(), model.submit(), model.payment.gotoPay()]);
+  await Promise.all([model.payment.pay(), model.payment.pay(), model.submit(), model.payment.pay()]);
   expect(orders()).toHaveLength(1);
   expect(operator.callsTo('newMallPay')).toHaveLength(1);
   expect(open).toHaveBeenCalledTimes(1);
@@ -108,12 +108,12 @@ test('who comes back from a payment finds its result, not another payment', asyn
   backToPage();
   model.submit();
   await until(() => app.stack.top.id === 'payStatusCallback');
-  expect(model.payment.showPayWaySelector).toBe(false);
+  expect(model.payment.isOpen).toBe(false);
 
   backToPage();
   model.onRefresh(fromWire({ ...model.address }));
   expect(model.isBusy).toBe(false);
-  model.couponSelect(model.selectedCoupon!);
+  model.toggleCoupon(model.selectedCoupon!);
   await answer(app, 0, pay());
   expect(orders().map(({ amount }) => amount)).toEqual([119.7, 99.7]);
 });
@@ -124,8 +124,8 @@ test('an order that the mall has closed frees the page for a new one', async () 
   cancel(orders()[0]!, app.operator.state);
   backToPage();
   model.submit();
-  await until(() => model.payment.showPayWaySelector);
-  await model.payment.gotoPay();
+  await until(() => model.payment.isOpen);
+  await model.payment.pay();
   expect(app.stack.top.params).toMatchObject({ orderSn: orders()[0]!.number });
   expect(orders()).toHaveLength(2);
 });
@@ -149,7 +149,7 @@ test('the same goods can be bought again once they are paid, but not from the pa
     openType: 1,
     payStatus: NaN,
   });
-  await result.getOrderDetail();
+  await result.load();
   backToPage();
   model.submit();
   await until(() => app.stack.top.id === 'payStatusCallback');
@@ -202,7 +202,7 @@ describe('after an order whose answer was lost', () => {
       orderSn: number,
       openType: NaN,
       payStatus: NaN,
-    }).getOrderDetail();
+    }).load();
     app.stack.back();
     await pay();
     expect(app.stack.top.params).toMatchObject({ orderSn: number });
@@ -230,7 +230,7 @@ test.each(['createOrderByProduct', 'newMallPay'])('whoever leaves during %s is n
   const { app, model, operator, orders } = await openSettle();
   const release = operator.switches.hold(path);
   model.submit();
-  const done = model.payment.gotoPay();
+  const done = model.payment.pay();
   await until(() => operator.callsTo(path).length > 0);
   app.stack.back();
   release();
@@ -256,7 +256,7 @@ test('an address counts once it is priced', async () => {
 test('without an address nothing is ordered', async () => {
   const { app, model, operator, pay } = await openSettle({}, '13800000003');
   model.submit();
-  expect([model.isConfirmAddressShow, model.payment.showPayWaySelector]).toEqual([true, false]);
+  expect([model.dialog, model.payment.isOpen]).toEqual(['address', false]);
   model.address = fromWire({ mobile: '13800000003' });
   await pay();
   expect(app.HUD.text).toBe('请选择收货地址');

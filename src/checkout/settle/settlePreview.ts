@@ -12,13 +12,20 @@ export type SettleGoods = {
   was?: string;
   number: string;
 };
-/** Its id goes back to the mall as it came, number or text. */
-export type CheckoutCoupon = { couponId: Id; amount: string; couponName: string; samount: string; endtime: string };
+export type CheckoutCoupon = {
+  /** Goes back to the mall as it came, number or text. */
+  id: Id;
+  amount: string;
+  name: string;
+  /** From which total on it counts. */
+  threshold: string;
+  until: string;
+};
 
 /** What the mall asks for a purchase. Its amounts stay texts, shown as they came. */
 export type SettlePreview = {
   goodsList: SettleGoods[];
-  totelPrice: string;
+  goodsTotal: string;
   actualPrice: string;
   /** What there is to pay, where the mall itself sums it up. */
   payPrice?: string;
@@ -46,15 +53,15 @@ export function readPreview(reply: Json): SettlePreview {
       price: asText(goods.vipPrice),
       number: asText(goods.goodNum),
     })),
-    totelPrice: asText(data.totelPrice),
+    goodsTotal: asText(data.totelPrice),
     actualPrice: asText(data.actualPrice),
     freight: asText(data.totalFreight, '0'),
     couponList: asRecords(data.coupon).map((coupon) => ({
-      couponId: asId(coupon.couponId),
+      id: asId(coupon.couponId),
       amount: asText(coupon.amount),
-      couponName: asText(coupon.couponName),
-      samount: asText(coupon.samount),
-      endtime: asText(coupon.endtime),
+      name: asText(coupon.couponName),
+      threshold: asText(coupon.samount),
+      until: asText(coupon.endtime),
     })),
     address: knownAddress(data.address),
   };

@@ -17,10 +17,10 @@ export type OrderSource = string | (() => Promise<OrderToPay | undefined>);
 
 /** Asks how to pay, in a sheet, and then leads to the payment. `PayWaySelector` draws it. */
 export class MallPayment {
-  showPayWaySelector = false;
+  isOpen = false;
   price: string | number = 0;
   currentPayWay: MallPayWay = MallPayWay.alipay;
-  isInstalled = false;
+  hasWeChat = false;
   /** From "去付款" until the member is on their way, or it failed. */
   readonly paying = new Latch();
   private order: OrderSource = '';
@@ -37,22 +37,22 @@ export class MallPayment {
     this.price = price;
     this.order = order;
     this.currentPayWay = MallPayWay.alipay;
-    this.showPayWaySelector = true;
+    this.isOpen = true;
     void isWeChatInstalled().then((answer) => {
-      this.isInstalled = answer;
+      this.hasWeChat = answer;
     });
   }
 
   close(): void {
-    this.showPayWaySelector = false;
+    this.isOpen = false;
   }
 
-  choose(way: MallPayWay): void {
+  changePayWay(way: MallPayWay): void {
     this.currentPayWay = way;
   }
 
-  async gotoPay(): Promise<void> {
-    if (!this.showPayWaySelector) return;
+  async pay(): Promise<void> {
+    if (!this.isOpen) return;
     this.close();
     const { order, currentPayWay, needs, settings } = this;
     await this.paying.run(async () => {

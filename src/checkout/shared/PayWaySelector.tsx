@@ -15,13 +15,13 @@ export const PayWaySelector = observer(function PayWaySelector({
 }) {
   return (
     <PaySheet
-      visible={payment.showPayWaySelector}
+      visible={payment.isOpen}
       onClose={payment.close}
       amount={payment.price}
-      ways={mallPayWays(payment.isInstalled).filter(({ key }) => hasBank || key !== MallPayWay.bank)}
+      ways={mallPayWays(payment.hasWeChat).filter(({ key }) => hasBank || key !== MallPayWay.bank)}
       selected={payment.currentPayWay}
-      onSelect={payment.choose}
-      onPay={() => void payment.gotoPay()}
+      onSelect={payment.changePayWay}
+      onPay={() => void payment.pay()}
     />
   );
 });

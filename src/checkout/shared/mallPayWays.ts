@@ -4,17 +4,17 @@ import { MallPayWay } from '../../components/pay/launchGateway';
 import { __ISSHOWZFB__ } from '../../core/env/device';
 
 /** The ways that this phone can pay by, in the order of the sheet. */
-export function mallPayWays(isWeChatInstalled: boolean): PayWay<MallPayWay>[] {
+export function mallPayWays(hasWeChat: boolean): PayWay<MallPayWay>[] {
   return [
     ...(__ISSHOWZFB__ ? [{ key: MallPayWay.alipay, name: '支付宝', icon: pictures.aliPay }] : []),
-    ...(isWeChatInstalled ? [{ key: MallPayWay.weChat, name: '微信', icon: pictures.weChatPay }] : []),
+    ...(hasWeChat ? [{ key: MallPayWay.weChat, name: '微信', icon: pictures.weChatPay }] : []),
     { key: MallPayWay.bank, name: '银联快捷支付', icon: require('../../resource/imgs/checkout/bankPay.png') as number },
   ];
 }
 
 /** The same as part of a page: WeChat first, under its full name. */
-export function pagePayWays(isWeChatInstalled: boolean): PayWay<MallPayWay>[] {
-  const ways = mallPayWays(isWeChatInstalled);
+export function pagePayWays(hasWeChat: boolean): PayWay<MallPayWay>[] {
+  const ways = mallPayWays(hasWeChat);
   const weChat = ways.filter(({ key }) => key === MallPayWay.weChat).map((way) => ({ ...way, name: '微信支付' }));
   return [...weChat, ...ways.filter(({ key }) => key !== MallPayWay.weChat)];
 }

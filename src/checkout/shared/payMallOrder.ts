@@ -15,9 +15,9 @@ export type PayForm = 'pay' | 'repay' | 'fuel';
 export const fuelPayWay = (way: MallPayWay) => (way === MallPayWay.weChat ? 1 : 2);
 
 const calls = {
-  pay: (orderSn: string, type: MallPayWay) => ({ url: ShopBaseUrl + goToPayUrl, body: { ordersn: orderSn, type } }),
-  fuel: (orderSn: string, way: MallPayWay) => calls.pay(orderSn, fuelPayWay(way) as MallPayWay),
-  repay: (orderSn: string, type: MallPayWay) => ({ url: LunvikShopBaseUrl + OldGoToPayUrl, body: { orderNo: orderSn, type } }),
+  pay: (orderSn: string, type: number) => ({ url: ShopBaseUrl + goToPayUrl, body: { ordersn: orderSn, type } }),
+  fuel: (orderSn: string, way: MallPayWay) => calls.pay(orderSn, fuelPayWay(way)),
+  repay: (orderSn: string, type: number) => ({ url: LunvikShopBaseUrl + OldGoToPayUrl, body: { orderNo: orderSn, type } }),
 };
 
 /**

@@ -46,8 +46,8 @@ function readUnpaidOrder({ data }: Json): UnpaidOrder {
 
 /** An order that was made earlier and still waits for its payment. Only the way to pay can be chosen. */
 export class UnpaidOrderModel {
-  payWay: MallPayWay = MallPayWay.alipay;
-  isInstalled = false;
+  currentPayWay: MallPayWay = MallPayWay.alipay;
+  hasWeChat = false;
   readonly order: Loader<UnpaidOrder>;
   readonly paying = new Latch();
   private hasChosen = false;
@@ -62,26 +62,26 @@ export class UnpaidOrderModel {
 
   async start(): Promise<void> {
     void this.order.load();
-    this.isInstalled = await isWeChatInstalled();
-    if (this.isInstalled && !this.hasChosen) this.payWay = MallPayWay.weChat;
+    this.hasWeChat = await isWeChatInstalled();
+    if (this.hasWeChat && !this.hasChosen) this.currentPayWay = MallPayWay.weChat;
   }
 
-  choose(way: MallPayWay): void {
-    this.payWay = way;
+  changePayWay(way: MallPayWay): void {
+    this.currentPayWay = way;
     this.hasChosen = true;
   }
 
   /** The order may have been paid since the page opened, here or elsewhere. */
   pay(): Promise<void> {
     const { api, HUD, life, navigator } = this.needs;
-    const { order, orderNo, payWay } = this;
+    const { order, orderNo, currentPayWay } = this;
     return this.paying.run(async () => {
       if (!order.value) return;
       const outcome = await askOrder(api, orderNo);
       const known = readOrder(outcome);
       if (!known) HUD.show(messageOf(outcome));
       if (!known || !life.inFront()) return;
-      if (known.isPaid || (await payMallOrder(this.needs, 'pay', orderNo, payWay)))
+      if (known.isPaid || (await payMallOrder(this.needs, 'pay', orderNo, currentPayWay)))
         navigator.push('payStatusCallback', { openType: 1, orderSn: orderNo });
     });
   }

@@ -57,7 +57,7 @@ export const UnpaidOrderScreen = defineScreen({
 const PayWays = observer(function PayWays({ model }: { model: UnpaidOrderModel }) {
   return (
     <Card flush title="支付方式">
-      <PayWayRows ways={pagePayWays(model.isInstalled)} selected={model.payWay} onSelect={model.choose} />
+      <PayWayRows ways={pagePayWays(model.hasWeChat)} selected={model.currentPayWay} onSelect={model.changePayWay} />
     </Card>
   );
 });

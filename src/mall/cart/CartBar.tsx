@@ -14,22 +14,22 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
   return (
     // The tab bar keeps the tab's own cart off the screen's edge.
     <PageFoot inTab={model.hideBack}>
-      <Touch accessible={false} style={styles.all} onPress={model.onSelectedAllTap}>
-        <CheckBox checked={model.isSelectedAll} label="全选" onPress={model.onSelectedAllTap} />
+      <Touch accessible={false} style={styles.all} onPress={model.toggleAll}>
+        <CheckBox checked={model.areAllMarked} label="全选" onPress={model.toggleAll} />
         <AppText size="note">全选</AppText>
       </Touch>
       <View style={styles.total}>
-        {model.isShowBalance ? (
+        {model.isEditing ? null : (
           <>
             <AppText size="note">共计:</AppText>
             <Price amount={model.totalPrice} />
           </>
-        ) : null}
+        )}
       </View>
-      {model.isShowBalance ? (
-        <PrimaryButton title="结算" style={styles.button} onPress={model.shopPay} />
+      {model.isEditing ? (
+        <PrimaryButton kind="second" title="删除" style={styles.button} onPress={() => void model.remove()} />
       ) : (
-        <PrimaryButton kind="second" title="删除" style={styles.button} onPress={() => void model.onDelateTap()} />
+        <PrimaryButton title="结算" style={styles.button} onPress={model.settle} />
       )}
     </PageFoot>
   );

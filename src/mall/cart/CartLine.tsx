@@ -14,39 +14,39 @@ import type { CartItem } from './cartItem';
 import type { CartModel } from './CartModel';
 
 export const CartLine = observer(function CartLine({ line, model }: { line: CartItem; model: CartModel }) {
-  const mark = () => model.onItemCheckBoxTap(line);
+  const mark = () => model.toggle(line);
   const leaving = model.deleting.isBusy(line.cartId);
   return (
     <View style={[styles.card, leaving && styles.leaving]} pointerEvents={leaving ? 'none' : 'auto'}>
       <View style={styles.row}>
-        <CheckBox checked={line.isChecked} label={line.supplier_name} onPress={mark} />
+        <CheckBox checked={line.isChecked} label={line.supplier} onPress={mark} />
         <Icon name="store" size={16} />
         <AppText numberOfLines={1} style={styles.supplier}>
-          {line.supplier_name}
+          {line.supplier}
         </AppText>
       </View>
       <View style={styles.row}>
-        <CheckBox checked={line.isChecked} label={line.goodName} onPress={mark} />
-        <Touch accessibilityLabel={`查看${line.goodName}`} activeOpacity={0.9} onPress={() => model.onJump(line)}>
-          <Picture source={line.goodCover} style={styles.cover} />
+        <CheckBox checked={line.isChecked} label={line.name} onPress={mark} />
+        <Touch accessibilityLabel={`查看${line.name}`} activeOpacity={0.9} onPress={() => model.openGoods(line)}>
+          <Picture source={line.picture} style={styles.cover} />
         </Touch>
         <View style={styles.texts}>
           <View style={styles.head}>
             <AppText numberOfLines={2} style={styles.name}>
-              {line.goodName}
+              {line.name}
             </AppText>
-            <Touch accessibilityLabel="删除商品" hitSlop={8} style={styles.trash} onPress={() => void model.onDelateTap(line)}>
+            <Touch accessibilityLabel="删除商品" hitSlop={8} style={styles.trash} onPress={() => void model.remove(line)}>
               <Icon name="trash-2" size={18} tone="hint" />
             </Touch>
           </View>
-          {line.goodSpec ? (
+          {line.spec ? (
             <AppText numberOfLines={1} style={styles.spec}>
-              {line.goodSpec}
+              {line.spec}
             </AppText>
           ) : null}
           <View style={styles.foot}>
-            <Price amount={line.vipPric} style={styles.price} />
-            <Stepper value={line.goodNum} onReduce={() => void model.onReduceTap(line)} onAdd={() => void model.onAddTap(line)} />
+            <Price amount={line.price} style={styles.price} />
+            <Stepper value={line.number} onReduce={() => void model.reduce(line)} onAdd={() => void model.add(line)} />
           </View>
         </View>
       </View>

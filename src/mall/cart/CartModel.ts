@@ -3,27 +3,28 @@ import { ShopCartDelete, ShopCartList, ShopCartUpdate } from '../../core/api/sho
 import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { KeyedLatch } from '../../core/screen/KeyedLatch';
+import { Latch } from '../../core/screen/Latch';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { readCart, type CartItem } from './cartItem';
-import { computePrice } from './computePrice';
+import { cartTotal } from './cartTotal';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
 type Params = { hideBack: boolean; refreshData?: () => void };
 
 /** The cart lives on the server. Each change is a request, and the lines here follow the answers. */
 export class CartModel {
-  dataList: CartItem[] = [];
-  /** The bar below settles; otherwise it deletes. */
-  isShowBalance = true;
+  lines: CartItem[] = [];
+  /** The bar below deletes; otherwise it settles. */
+  isEditing = false;
   isRequesting = false;
   /** Why there are no lines, unless the cart is empty. */
   refusal: string | undefined = undefined;
-  isChangeNumber = false;
-  isDelModeShow = false;
+  readonly changing = new Latch();
+  private readonly asking = new Latch();
   /** Lines whose deletion is under way. */
   readonly deleting = new KeyedLatch<Id>();
   readonly hideBack: boolean;
@@ -43,28 +44,28 @@ export class CartModel {
     this.latest = needs.life.latest();
   }
 
-  get isSelectedAll(): boolean {
-    return this.dataList.length > 0 && this.dataList.every((line) => line.isChecked);
+  get areAllMarked(): boolean {
+    return this.lines.length > 0 && this.lines.every((line) => line.isChecked);
   }
 
   private get marked(): CartItem[] {
-    return this.dataList.filter((line) => line.isChecked);
+    return this.lines.filter((line) => line.isChecked);
   }
 
   get totalPrice(): string {
-    return computePrice(this.dataList);
+    return cartTotal(this.lines);
   }
 
   start(): void {
     const { life } = this.needs;
     onMemberChange(this.needs, this.changeMember);
-    if (this.hideBack) life.on('refreshShopCart', this.goodsListData);
+    if (this.hideBack) life.on('refreshShopCart', this.load);
     life.onReturn(this.lookAgain);
-    void this.goodsListData();
+    void this.load();
   }
 
   /** The cart anew, without any mark. */
-  goodsListData(): Promise<void> {
+  load(): Promise<void> {
     return this.read(false);
   }
 
@@ -78,43 +79,42 @@ export class CartModel {
     this.refusal = isOk(outcome) || outcome.kind === 'expired' ? undefined : refusalOf(outcome);
     if (!isOk(outcome)) return;
     const marked = new Set(keepsMarks ? this.marked.map(({ cartId }) => cartId) : []);
-    this.dataList = readCart(outcome.reply.data).map((line) => ({ ...line, isChecked: marked.has(line.cartId) }));
+    this.lines = readCart(outcome.reply.data).map((line) => ({ ...line, isChecked: marked.has(line.cartId) }));
   }
 
-  onItemCheckBoxTap({ cartId, isChecked }: CartItem): void {
+  toggle({ cartId, isChecked }: CartItem): void {
     this.changeLine(cartId, { isChecked: !isChecked });
   }
 
-  onSelectedAllTap(): void {
-    const isChecked = !this.isSelectedAll;
-    this.dataList = this.dataList.map((line) => ({ ...line, isChecked }));
+  toggleAll(): void {
+    const isChecked = !this.areAllMarked;
+    this.lines = this.lines.map((line) => ({ ...line, isChecked }));
   }
 
-  onChangeBalanceStatusTap(): void {
-    this.isShowBalance = !this.isShowBalance;
+  switchMode(): void {
+    this.isEditing = !this.isEditing;
   }
 
-  onAddTap({ cartId }: CartItem): Promise<void> {
+  add({ cartId }: CartItem): Promise<void> {
     return this.changeNumber(cartId, 1);
   }
 
-  async onReduceTap({ cartId, goodNum }: CartItem): Promise<void> {
-    if (goodNum > 1) await this.changeNumber(cartId, -1);
+  async reduce({ cartId, number }: CartItem): Promise<void> {
+    if (number > 1) await this.changeNumber(cartId, -1);
   }
 
   /** Deletes one line, or those that are marked when the question is answered. */
-  async onDelateTap(line?: CartItem): Promise<void> {
-    if (this.isDelModeShow) return;
-    this.isDelModeShow = true;
-    const buttons: AlertButton[] = [{ text: '取消', style: 'cancel' }, { text: '确定' }];
-    const answer = await this.needs.alerts.ask({ title: '确定将该宝贝删除吗？', buttons });
-    this.isDelModeShow = false;
-    if (answer !== 1) return;
+  async remove(line?: CartItem): Promise<void> {
+    let isSure = false;
+    await this.asking.run(async () => {
+      const buttons: AlertButton[] = [{ text: '取消', style: 'cancel' }, { text: '确定' }];
+      isSure = (await this.needs.alerts.ask({ title: '确定将该宝贝删除吗？', buttons })) === 1;
+    });
     const isMeant = (one: CartItem) => (line ? one.cartId === line.cartId : one.isChecked);
-    await Promise.all(this.dataList.filter(isMeant).map(this.onDelateNetItemTap));
+    if (isSure) await Promise.all(this.lines.filter(isMeant).map(this.removeLine));
   }
 
-  shopPay(): void {
+  settle(): void {
     const cartId = this.marked.map((line) => line.cartId).join(',');
     if (!cartId) return this.needs.HUD.show('请选择要支付的商品');
     this.isAway = true;
@@ -127,9 +127,9 @@ export class CartModel {
     if (!this.hideBack) navigator.backToShell();
   }
 
-  onJump({ goodId, goodsSkuId }: CartItem): void {
+  openGoods({ goodsId, skuId }: CartItem): void {
     this.isAway = true;
-    this.needs.navigator.push('NewGoodsDetail', { id: goodId, skuId: goodsSkuId });
+    this.needs.navigator.push('NewGoodsDetail', { id: goodsId, skuId: skuId });
   }
 
   private lookAgain(): void {
@@ -138,32 +138,28 @@ export class CartModel {
   }
 
   private changeLine(cartId: Id, change: Partial<CartItem>): void {
-    this.dataList = this.dataList.map((line) => (line.cartId === cartId ? { ...line, ...change } : line));
+    this.lines = this.lines.map((line) => (line.cartId === cartId ? { ...line, ...change } : line));
   }
 
   private changeMember(): void {
-    this.dataList = [];
+    this.lines = [];
     this.needs.appStore.shopCarNum = 0;
-    void this.goodsListData();
+    void this.load();
   }
 
-  private async changeNumber(cartId: Id, step: 1 | -1): Promise<void> {
-    if (this.isChangeNumber) return;
-    this.isChangeNumber = true;
-    const { loads } = this;
-    const outcome = await this.post(ShopCartUpdate, { cartId, type: step > 0 ? 0 : 1 });
-    this.isChangeNumber = false;
-    if (outcome.reply && !isOk(outcome, 'status')) {
-      this.needs.HUD.show(messageOf(outcome));
-      return;
-    }
-    // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
-    if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.read();
-    const line = this.dataList.find((one) => one.cartId === cartId);
-    if (line) this.changeLine(cartId, { goodNum: line.goodNum + step, isChecked: true });
+  private changeNumber(cartId: Id, step: 1 | -1): Promise<void> {
+    return this.changing.run(async () => {
+      const { loads } = this;
+      const outcome = await this.post(ShopCartUpdate, { cartId, type: step > 0 ? 0 : 1 });
+      if (outcome.reply && !isOk(outcome, 'status')) return this.needs.HUD.show(messageOf(outcome));
+      // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
+      if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.read();
+      const line = this.lines.find((one) => one.cartId === cartId);
+      if (line) this.changeLine(cartId, { number: line.number + step, isChecked: true });
+    });
   }
 
-  private onDelateNetItemTap({ cartId }: CartItem): Promise<void> {
+  private removeLine({ cartId }: CartItem): Promise<void> {
     const { appStore } = this.needs;
     const member = appStore.id;
     if (this.deleting.isIdle) this.linesLeft = Infinity;
@@ -171,9 +167,9 @@ export class CartModel {
       const outcome = await this.post(ShopCartDelete, { cartId });
       if (appStore.id !== member) return;
       if (isOk(outcome, 'status')) {
-        this.dataList = this.dataList.filter((line) => line.cartId !== cartId);
+        this.lines = this.lines.filter((line) => line.cartId !== cartId);
         const { result } = outcome.reply;
-        this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.dataList.length);
+        this.linesLeft = Math.min(this.linesLeft, Array.isArray(result) ? result.length : this.lines.length);
         appStore.shopCarNum = this.linesLeft;
         this.params.refreshData?.();
       } else if (outcome.reply) this.needs.HUD.show(messageOf(outcome));

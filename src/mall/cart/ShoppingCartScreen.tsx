@@ -20,7 +20,7 @@ export const ShoppingCartScreen = defineScreen({
   params: { hideBack: param.flag(), refreshData: param.callback<() => void>() },
   model: (context, params) => new CartModel(context, params),
   view: ({ model }) => {
-    const filled = model.dataList.length > 0;
+    const filled = model.lines.length > 0;
     return (
       <Page
         bar={
@@ -39,8 +39,8 @@ export const ShoppingCartScreen = defineScreen({
 
 const ModeButton = observer(function ModeButton({ model }: { model: CartModel }) {
   return (
-    <Touch style={styles.mode} onPress={model.onChangeBalanceStatusTap}>
-      <AppText style={styles.modeText}>{model.isShowBalance ? '编辑' : '完成'}</AppText>
+    <Touch style={styles.mode} onPress={model.switchMode}>
+      <AppText style={styles.modeText}>{model.isEditing ? '完成' : '编辑'}</AppText>
     </Touch>
   );
 });
@@ -50,12 +50,12 @@ const Lines = observer(function Lines({ model }: { model: CartModel }) {
   const [pulled, setPulled] = useState(false);
   const pull = () => {
     setPulled(true);
-    void model.goodsListData().finally(() => setPulled(false));
+    void model.load().finally(() => setPulled(false));
   };
   return (
     <>
       <List
-        data={model.dataList}
+        data={model.lines}
         renderItem={({ item }) => <CartLine line={item} model={model} />}
         keyExtractor={({ cartId }) => String(cartId)}
         contentContainerStyle={styles.lines}
@@ -69,7 +69,7 @@ const Lines = observer(function Lines({ model }: { model: CartModel }) {
 
 const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
   if (model.isRequesting) return <LoadingView isShow />;
-  if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={() => void model.goodsListData()} />;
+  if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={() => void model.load()} />;
   return (
     <NoDataView
       image={require('../../resource/imgs/mall/cartEmpty.png') as number}

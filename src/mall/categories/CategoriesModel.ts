@@ -8,7 +8,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText } from '../../core/util/read';
 import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
 import { goodsKey, goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
-import { nextSort, sortQuery, type GoodsSort } from './goodsSort';
+import { nextSort, sortQuery, type GoodsSort, type SortField } from './goodsSort';
 
 export type MallCategory = { cateId: string; cateName: string };
 
@@ -20,16 +20,16 @@ const everything = '0';
 
 /** The goods of one category, in the order and with the words that the shopper chose. */
 export class CategoriesModel {
-  readonly subOptions: Loader<MallCategory[]>;
+  readonly categories: Loader<MallCategory[]>;
   readonly goods: Pager<GoodsListItem>;
   keyword = '';
-  firstId = everything;
+  categoryId = everything;
   sort: GoodsSort = undefined;
   private asked = '';
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    this.subOptions = new Loader(needs, {
+    this.categories = new Loader(needs, {
       ask: (api) => api.get(LunvikShopBaseUrl + QuiloVeskShop),
       read: ({ data }) => asRecords(data).map((row) => ({ cateId: asText(row.cateId), cateName: asText(row.cateName) })),
     });
@@ -48,46 +48,37 @@ export class CategoriesModel {
 
   start(): void {
     const { life } = this.needs;
-    life.onEnd(onKeyboardClosed(this.onRefresh));
+    life.onEnd(onKeyboardClosed(this.refresh));
     life.on('tabChange', (tab) => tab === ownTab && this.reset());
     this.load();
   }
 
   load(): void {
-    void this.subOptions.load();
+    void this.categories.load();
     void this.ask();
   }
 
   /** Goods of a former question never stand under a new one; the same question keeps them meanwhile. */
-  onRefresh(): void {
+  refresh(): void {
     void this.ask(this.question() === this.asked);
   }
 
-  onChangeText(text: string): void {
+  type(text: string): void {
     this.keyword = text;
   }
 
-  _onFilterType({ cateId }: MallCategory): void {
-    this.firstId = cateId;
-    this.onRefresh();
+  chooseCategory({ cateId }: MallCategory): void {
+    this.categoryId = cateId;
+    this.refresh();
   }
 
-  _onFilterAl(): void {
-    this.sort = undefined;
-    this.onRefresh();
+  /** Without a field they stand as the mall offers them. */
+  sortBy(field?: SortField): void {
+    this.sort = field && nextSort(this.sort, field);
+    this.refresh();
   }
 
-  _onFilterPrice(): void {
-    this.sort = nextSort(this.sort, 'price');
-    this.onRefresh();
-  }
-
-  _onFilterShare(): void {
-    this.sort = nextSort(this.sort, 'share');
-    this.onRefresh();
-  }
-
-  onJump(goods: GoodsListItem): void {
+  open(goods: GoodsListItem): void {
     this.needs.navigator.push('NewGoodsDetail', goodsTarget(goods));
   }
 
@@ -95,11 +86,11 @@ export class CategoriesModel {
   private reset(): void {
     const { appStore } = this.needs;
     this.keyword = '';
-    this.firstId = everything;
+    this.categoryId = everything;
     this.sort = undefined;
     if (appStore.isLogin) void appStore.refreshData();
-    void this.subOptions.load();
-    this.onRefresh();
+    void this.categories.load();
+    this.refresh();
   }
 
   private ask(keepRows = false): Promise<void> {
@@ -112,6 +103,6 @@ export class CategoriesModel {
   }
 
   private query(page: number) {
-    return { first: this.firstId, page, pageSize: 10, keyWords: this.keyword, ...sortQuery(this.sort) };
+    return { first: this.categoryId, page, pageSize: 10, keyWords: this.keyword, ...sortQuery(this.sort) };
   }
 }

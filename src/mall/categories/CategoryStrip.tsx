@@ -9,20 +9,20 @@ import { color, type } from '../../components/kit/theme';
 import type { CategoriesModel } from './CategoriesModel';
 
 export const CategoryStrip = observer(function CategoryStrip({ model }: { model: CategoriesModel }) {
-  const { firstId, subOptions } = model;
+  const { categoryId, categories } = model;
   const strip = useRef<ScrollView>(null);
   const places = useRef(new Map<string, number>());
 
   // The chosen category comes to the middle, so that its neighbours can be reached.
   useEffect(() => {
-    strip.current?.scrollTo({ x: Math.max(0, (places.current.get(firstId) ?? 0) - width / 2), animated: true });
-  }, [firstId]);
+    strip.current?.scrollTo({ x: Math.max(0, (places.current.get(categoryId) ?? 0) - width / 2), animated: true });
+  }, [categoryId]);
 
   return (
     <View style={styles.strip}>
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {subOptions.value?.map((category) => {
-          const chosen = category.cateId === firstId;
+        {categories.value?.map((category) => {
+          const chosen = category.cateId === categoryId;
           return (
             <Touch
               key={category.cateId}
@@ -30,7 +30,7 @@ export const CategoryStrip = observer(function CategoryStrip({ model }: { model:
               aria-selected={chosen}
               style={styles.category}
               onLayout={({ nativeEvent: { layout } }) => places.current.set(category.cateId, layout.x + layout.width / 2)}
-              onPress={() => model._onFilterType(category)}
+              onPress={() => model.chooseCategory(category)}
             >
               <AppText style={[styles.name, chosen && styles.chosenName]}>{category.cateName}</AppText>
               <View style={[styles.underline, chosen && styles.chosenUnderline]} />

@@ -12,14 +12,19 @@ export const FilterBar = observer(function FilterBar({ model }: { model: Categor
   const { sort, isMember } = model;
   return (
     <View style={styles.bar}>
-      <Filter title="综合" chosen={!sort} onPress={model._onFilterAl} />
-      <Filter title="价格" chosen={sort?.field === 'price'} arrows={directionOf(sort, 'price')} onPress={model._onFilterPrice} />
+      <Filter title="综合" chosen={!sort} onPress={() => model.sortBy()} />
+      <Filter
+        title="价格"
+        chosen={sort?.field === 'price'}
+        arrows={directionOf(sort, 'price')}
+        onPress={() => model.sortBy('price')}
+      />
       {isMember ? (
         <Filter
           title="分享赚"
           chosen={sort?.field === 'share'}
           arrows={directionOf(sort, 'share')}
-          onPress={model._onFilterShare}
+          onPress={() => model.sortBy('share')}
         />
       ) : null}
     </View>

@@ -2,6 +2,7 @@ import { catalogue } from '../../../operator/mall/catalogue';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { CategoriesModel } from './CategoriesModel';
+import type { SortField } from './goodsSort';
 
 async function openCategories() {
   const app = createTestApp();
@@ -16,8 +17,8 @@ async function openCategories() {
   return { app, model, asked };
 }
 
-async function loaded({ goods, subOptions }: CategoriesModel): Promise<void> {
-  await until(() => !(goods.refreshing || goods.loadingMore || subOptions.busy));
+async function loaded({ goods, categories }: CategoriesModel): Promise<void> {
+  await until(() => !(goods.refreshing || goods.loadingMore || categories.busy));
 }
 
 const start = { first: '0', page: '1', keyWords: '', price: '', share: '' };
@@ -25,16 +26,16 @@ const start = { first: '0', page: '1', keyWords: '', price: '', share: '' };
 test('each tap on a filter turns it round; another one in between starts anew', async () => {
   const { model, asked } = await openCategories();
   expect(asked()).toEqual(start);
-  const taps: [() => void, string, string][] = [
-    [model._onFilterPrice, 'asc', ''],
-    [model._onFilterPrice, 'desc', ''],
-    [model._onFilterPrice, 'asc', ''],
-    [model._onFilterShare, '', 'asc'],
-    [model._onFilterPrice, 'asc', ''],
-    [model._onFilterAl, '', ''],
+  const taps: [SortField | undefined, string, string][] = [
+    ['price', 'asc', ''],
+    ['price', 'desc', ''],
+    ['price', 'asc', ''],
+    ['share', '', 'asc'],
+    ['price', 'asc', ''],
+    [undefined, '', ''],
   ];
-  for (const [tap, price, share] of taps) {
-    tap();
+  for (const [field, price, share] of taps) {
+    model.sortBy(field);
     await loaded(model);
     expect(asked()).toEqual({ ...start, price, share });
   }
@@ -42,12 +43,12 @@ test('each tap on a filter turns it round; another one in between starts anew', 
 
 test('goods of a former category never stand under a new one', async () => {
   const { app, model } = await openCategories();
-  const [, second, third] = model.subOptions.value!;
+  const [, second, third] = model.categories.value!;
   const release = app.operator.switches.hold('goodsList/v2');
-  model._onFilterType(second!);
+  model.chooseCategory(second!);
   expect(model.goods.rows).toEqual([]);
   await settled();
-  model._onFilterType(third!);
+  model.chooseCategory(third!);
   await loaded(model);
   const shown = model.goods.rows;
   release();
@@ -78,8 +79,8 @@ test('a page that fails is asked for again, not skipped', async () => {
 
 test('the tab begins anew when it comes on show, and only then', async () => {
   const { app, model, asked } = await openCategories();
-  model.onChangeText('杯');
-  model._onFilterPrice();
+  model.type('杯');
+  model.sortBy('price');
   await loaded(model);
   expect(asked()).toEqual({ ...start, keyWords: '杯', price: 'asc' });
 
@@ -93,7 +94,7 @@ test('the tab begins anew when it comes on show, and only then', async () => {
 test('a refused refresh says why and offers another try', async () => {
   const { app, model } = await openCategories();
   app.operator.switches.set('goodsList/v2', { refuse: { code: 400, msg: '稍后再试' } }, { times: 1 });
-  model.onRefresh();
+  model.refresh();
   await loaded(model);
   expect([app.HUD.text, model.goods.rows.length]).toEqual(['稍后再试', 10]);
   model.load();

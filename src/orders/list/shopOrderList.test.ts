@@ -88,6 +88,6 @@ test('an order that was paid elsewhere is not paid again', async () => {
   app.operator.state.orders.pay(order!.orderNo);
   list.act('pay', order!);
   await settled();
-  expect(list.unpaid.payment.showPayWaySelector).toBe(false);
+  expect(list.unpaid.payment.isOpen).toBe(false);
   expect(app.routeIds().at(-1)).toBe('payStatusCallback');
 });

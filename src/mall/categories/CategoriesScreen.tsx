@@ -15,10 +15,10 @@ import { CategoriesModel } from './CategoriesModel';
 import { CategoryStrip } from './CategoryStrip';
 import { FilterBar } from './FilterBar';
 
-export const FeaturedScreen = defineScreen({
+export const CategoriesScreen = defineScreen({
   model: (context) => new CategoriesModel(context),
   view: ({ model }) => {
-    const { state, refusal } = model.subOptions;
+    const { state, refusal } = model.categories;
     return (
       <Page bar={<NavBar title="商品分类" leftElment={null} lineColor={color.clear} />}>
         {state === 'ready' ? <Goods model={model} /> : null}
@@ -33,14 +33,14 @@ const Goods = observer(function Goods({ model }: { model: CategoriesModel }) {
   const { goods } = model;
   return (
     <>
-      <SearchBox placeholder="商品搜索" value={model.keyword} onChangeText={model.onChangeText} style={styles.search} />
+      <SearchBox placeholder="商品搜索" value={model.keyword} onChangeText={model.type} style={styles.search} />
       <CategoryStrip model={model} />
       <FilterBar model={model} />
       <PagedList
         pager={goods}
         columns={2}
         gap={tileGap}
-        renderRow={(one) => <GoodsCard goods={one} onOpen={model.onJump} />}
+        renderRow={(one) => <GoodsCard goods={one} onOpen={model.open} />}
         contentContainerStyle={goods.rows.length > 0 && styles.grid}
       />
     </>
