@@ -12,10 +12,10 @@ import { CommentListScreen } from './comments/CommentListScreen';
 import { CommentSuccessScreen } from './comments/CommentSuccessScreen';
 import { CouponWalletScreen } from './coupons/CouponWalletScreen';
 import { ShopOrderDetailScreen } from './detail/ShopOrderDetailScreen';
-import { BargainListScreen } from './found/BargainListScreen';
-import { FoundOrderScreen } from './found/FoundOrderScreen';
-import { GroupBuyListScreen } from './found/GroupBuyListScreen';
-import { AddressOrderListScreen } from './hub/AddressOrderListScreen';
+import { BargainListScreen } from './joint/BargainListScreen';
+import { JointOrderScreen } from './joint/JointOrderScreen';
+import { GroupBuyListScreen } from './joint/GroupBuyListScreen';
+import { AllOrdersScreen } from './all/AllOrdersScreen';
 import { OrderHubScreen } from './hub/OrderHubScreen';
 import type { InvoiceInfo } from './invoice/invoiceInfo';
 import { InvoiceListScreen } from './invoice/InvoiceListScreen';
@@ -80,10 +80,10 @@ export const ordersRoutes = {
   redeemCodePage: () => RedeemCodeScreen,
   ActivityOrderListPage: () => ActivityOrderListScreen,
   order: () => OrderHubScreen,
-  addressOrderList: () => AddressOrderListScreen,
+  addressOrderList: () => AllOrdersScreen,
   PartnerOrderListPage: () => GroupBuyListScreen,
   BargainOrderListPage: () => BargainListScreen,
-  PartnerOrderDetail: () => FoundOrderScreen,
+  PartnerOrderDetail: () => JointOrderScreen,
   ActivityOrderDetail: () => ActivityOrderDetailScreen,
   InvoiceReceiverPage: () => ReceiverScreen,
   InvoiceListPage: () => InvoiceListScreen,

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -55,11 +55,7 @@ export const ExchangeScreen = defineScreen({
           </>
         )}
       </LoadFrame>
-      {model.creating.busy ? (
-        <View style={StyleSheet.absoluteFill}>
-          <LoadingView isShow />
-        </View>
-      ) : null}
+      <LoadingView isShow={model.creating.busy} />
     </>
   ),
 });

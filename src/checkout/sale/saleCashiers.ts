@@ -61,7 +61,7 @@ type Found = {
 };
 
 /** Groups and bargains list their orders without what was ordered, so the newest are read one by one. */
-export function foundCashier(api: Api, { kind, readOrderSn, list, numbers }: Found): Cashier {
+export function jointCashier(api: Api, { kind, readOrderSn, list, numbers }: Found): Cashier {
   const read = async (orderSn: string) =>
     readOrder(await api.post(ShopBaseUrl + PartnerOrderDetailURL, { ordersn: orderSn, fromType: 2 }, { as: 'member' }));
   const recent = async () => {

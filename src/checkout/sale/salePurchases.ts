@@ -9,9 +9,9 @@ import {
 } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText } from '../../core/util/read';
-import { askBargains, askGroupBuys } from '../../orders/shared/askFoundOrders';
+import { askBargains, askGroupBuys } from '../../orders/shared/askJointOrders';
 import type { Purchase } from '../settle/Purchase';
-import { flashCashier, foundCashier, saleLine } from './saleCashiers';
+import { flashCashier, jointCashier, saleLine } from './saleCashiers';
 import { readSalePreview } from './salePreview';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'navigator'>;
@@ -61,7 +61,7 @@ export function groupPurchase({ api, appStore, navigator }: Needs, params: Group
       found_id,
     }),
     details: `${teamId} ${skuId} ${found_id}`,
-    cashier: foundCashier(api, {
+    cashier: jointCashier(api, {
       kind: 'group',
       readOrderSn: ({ data }) => asText(asRecord(data).order_sn),
       list: () => askGroupBuys(api, { uid: appStore.id }),
@@ -96,7 +96,7 @@ export function bargainPurchase({ api, appStore, navigator }: Needs, params: Bar
       uid: appStore.id,
     }),
     details: foundId,
-    cashier: foundCashier(api, {
+    cashier: jointCashier(api, {
       kind: 'bargain',
       readOrderSn: ({ data }) => asText(asRecord(data).ordersn),
       list: () => askBargains(api, { uid: appStore.id }),

@@ -10,45 +10,46 @@ import { PictureViewer } from '../pictures/PictureViewer';
 import { StarRating } from './StarRating';
 
 export type GoodsComment = {
-  litpic?: string;
-  nickname?: string;
-  goods_score?: number;
-  comment?: string;
-  imgs?: readonly string[];
-  goods_spec?: string;
+  avatar: string;
+  name: string;
+  score: number;
+  text: string;
+  pictures: readonly string[];
+  /** What was bought. */
+  spec: string;
 };
 
 /** What one buyer says about a product. */
-export function CommentItem({ data }: { data: GoodsComment }) {
-  const { litpic, nickname, goods_score, comment, imgs = [], goods_spec } = data;
+export function CommentItem({ comment }: { comment: GoodsComment }) {
+  const { avatar, name, score, text, pictures, spec } = comment;
   const [isShow, setShow] = useState(false);
   return (
     <View style={styles.item}>
       <View style={styles.buyer}>
-        <Avatar source={litpic} size={36} />
+        <Avatar source={avatar} size={36} />
         <View style={styles.name}>
           <AppText size="body" numberOfLines={1}>
-            {nickname}
+            {name}
           </AppText>
-          <StarRating index={goods_score} />
+          <StarRating index={score} />
         </View>
       </View>
-      <AppText size="body">{comment}</AppText>
-      {imgs.length > 0 ? (
+      <AppText size="body">{text}</AppText>
+      {pictures.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {imgs.map((picture, index) => (
+          {pictures.map((picture, index) => (
             <Touch key={index} accessibilityLabel="查看图片" onPress={() => setShow(true)}>
               <Picture source={picture} style={styles.thumbnail} />
             </Touch>
           ))}
         </ScrollView>
       ) : null}
-      {goods_spec ? (
+      {spec ? (
         <AppText size="note" tone="hint">
-          {goods_spec}
+          {spec}
         </AppText>
       ) : null}
-      <PictureViewer pictures={imgs} visible={isShow} onClose={() => setShow(false)} />
+      <PictureViewer pictures={pictures} visible={isShow} onClose={() => setShow(false)} />
     </View>
   );
 }

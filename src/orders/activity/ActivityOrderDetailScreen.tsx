@@ -26,7 +26,7 @@ export const ActivityOrderDetailScreen = defineScreen({
     <OrderPage loader={model}>
       {(order) => (
         <>
-          {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
+          {order.receiver ? <AddressCard {...order.receiver} /> : null}
           <OrderFacts
             title="订单信息"
             facts={[

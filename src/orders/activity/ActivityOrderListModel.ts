@@ -3,7 +3,7 @@ import { ActivityAllOrderListURL, ActivityTypeOrderListURL } from '../../core/ap
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { asRecords } from '../../core/util/read';
-import { ActivityOrderState } from '../shared/activityOrderState';
+import { ActivityOrderState, activityOrderTabs } from '../shared/activityOrderState';
 import { OrderTabs } from '../../components/orders/OrderTabs';
 import { readActivityOrder, type ActivityOrderItem } from './activityOrderItem';
 
@@ -22,8 +22,7 @@ export class ActivityOrderListModel {
   ) {
     this.title = orderType === flashSale ? '我的秒杀' : '限时半价';
     this.tabs = new OrderTabs(needs, {
-      // Their places are the server's filter numbers, not the states of the orders.
-      labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
+      labels: activityOrderTabs,
       ask: (api, tab, page) =>
         api.post(ShopBaseUrl + (tab === 0 ? ActivityAllOrderListURL : ActivityTypeOrderListURL), {
           orderType,

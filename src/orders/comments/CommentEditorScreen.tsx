@@ -13,7 +13,6 @@ import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
 import { StarRating } from '../../components/goods/StarRating';
-import { fill } from '../../components/kit/fill';
 import { color, corner, room, type } from '../../components/kit/theme';
 import { PhotoSourceSheet } from '../../components/photos/PhotoSourceSheet';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -83,11 +82,7 @@ export const CommentEditorScreen = defineScreen({
         </Card>
       </KeyboardScroll>
       <PhotoSourceSheet visible={model.isChoosing} onPick={(from) => void model.pick(from)} onClose={() => model.choose(false)} />
-      {model.sending.busy ? (
-        <View style={fill}>
-          <LoadingView isShow />
-        </View>
-      ) : null}
+      <LoadingView isShow={model.sending.busy} />
     </Page>
   ),
 });

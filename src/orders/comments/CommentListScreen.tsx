@@ -15,12 +15,12 @@ import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
 
 const readComment = (row: Json): GoodsComment => ({
-  litpic: asText(row.litpic),
-  nickname: asText(row.nickname),
-  goods_score: asNumber(row.goods_score),
-  comment: asText(row.comment),
-  imgs: asTexts(row.imgs),
-  goods_spec: asText(row.goods_spec),
+  avatar: asText(row.litpic),
+  name: asText(row.nickname),
+  score: asNumber(row.goods_score),
+  text: asText(row.comment),
+  pictures: asTexts(row.imgs),
+  spec: asText(row.goods_spec),
 });
 
 class Comments {
@@ -64,7 +64,7 @@ export const CommentListScreen = defineScreen({
             <AppText size="note" tone="accentText">{`好评度 ${goodRate}`}</AppText>
           </View>
         }
-        renderRow={(comment) => <CommentItem data={comment} />}
+        renderRow={(comment) => <CommentItem comment={comment} />}
       />
     </Page>
   ),

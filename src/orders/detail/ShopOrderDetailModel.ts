@@ -5,7 +5,7 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
-import { detailTitle, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
+import { mallOrderWords, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
@@ -20,7 +20,7 @@ export class ShopOrderDetailModel {
   readonly order: Loader<OrderDetail>;
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
-  isShowAlert = false;
+  isAsking = false;
   private givenState = 0;
 
   constructor(
@@ -64,7 +64,7 @@ export class ShopOrderDetailModel {
 
   get title(): string {
     const isUnknown = this.givenState === stateNotGiven && !this.order.value?.isPaid;
-    return isUnknown ? '' : detailTitle(this.orderState);
+    return isUnknown ? '' : mallOrderWords(this.orderState).title;
   }
 
   get actions(): OrderAction[] {
@@ -77,15 +77,15 @@ export class ShopOrderDetailModel {
     const { orderNo, amounts, redeemCodes, redeemPicture } = order;
     if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, redeemPicture);
     if (action === 'pay') void this.unpaid.start({ orderSn: orderNo, money: amounts.actualPrice || amounts.totalMoney });
-    if (action === 'confirmReceipt') this.isShowAlert = true;
+    if (action === 'confirmReceipt') this.isAsking = true;
   }
 
-  closeAlert(): void {
-    this.isShowAlert = false;
+  stopAsking(): void {
+    this.isAsking = false;
   }
 
   async confirmReceipt(): Promise<void> {
-    this.closeAlert();
+    this.stopAsking();
     await this.receipt.confirm(this.orderSn);
   }
 

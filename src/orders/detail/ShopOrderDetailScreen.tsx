@@ -1,3 +1,4 @@
+import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { Card } from '../../components/cards/Card';
 import { SumLine, SumTotal } from '../../components/cards/Sums';
@@ -8,9 +9,8 @@ import { SellerHead } from '../../components/orders/SellerHead';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { PayWaySelector } from '../../checkout/shared/PayWaySelector';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
-import { statePictures } from '../shared/mallOrderState';
+import { mallOrderWords } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
 import type { OrderDetail } from '../shared/orderDetail';
 import { OrderedGoods } from '../shared/OrderedGoods';
@@ -29,7 +29,7 @@ export const ShopOrderDetailScreen = defineScreen({
     <>
       <OrderPage
         loader={model.order}
-        state={() => (model.title ? { title: model.title, picture: statePictures[model.orderState] } : undefined)}
+        state={() => (model.title ? { title: model.title, picture: mallOrderWords(model.orderState).picture } : undefined)}
         foot={() =>
           model.actions.length > 0 ? (
             <PageFoot end>
@@ -46,10 +46,10 @@ export const ShopOrderDetailScreen = defineScreen({
       >
         {(order) => (
           <>
-            {order.hasAddress ? <AddressCard receiverName={order.linkName} mobile={order.linkTel} place={order.address} /> : null}
+            {order.receiver ? <AddressCard {...order.receiver} /> : null}
             {order.goods.map((goods, index) => (
               <Card key={index}>
-                <SellerHead name={goods.supplierName} />
+                <SellerHead name={goods.seller} />
                 <OrderedGoods goods={goods} />
               </Card>
             ))}
@@ -65,7 +65,7 @@ export const ShopOrderDetailScreen = defineScreen({
           </>
         )}
       </OrderPage>
-      <ReceiptDialog visible={model.isShowAlert} onClose={model.closeAlert} onConfirm={() => void model.confirmReceipt()} />
+      <ReceiptDialog visible={model.isAsking} onClose={model.stopAsking} onConfirm={() => void model.confirmReceipt()} />
       <PayWaySelector payment={model.unpaid.payment} />
       <LoadingView isShow={model.unpaid.payment.paying.busy} />
     </>

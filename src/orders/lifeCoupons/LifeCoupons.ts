@@ -7,7 +7,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText, type Json } from '../../core/util/read';
-import { readLifeCoupon, type SecooCoupon } from './lifeCoupon';
+import { readLifeCoupon, type LifeCoupon } from './lifeCoupon';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 
@@ -15,7 +15,7 @@ export class LifeCoupons {
   /** How long they can be used. */
   time = '';
   readonly receiving = new Latch();
-  readonly coupons: Pager<SecooCoupon>;
+  readonly coupons: Pager<LifeCoupon>;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
@@ -33,13 +33,13 @@ export class LifeCoupons {
     void this.coupons.load();
   }
 
-  async press({ typeId, action }: SecooCoupon): Promise<void> {
+  async press({ typeId, action }: LifeCoupon): Promise<void> {
     const { navigator, requireLogin } = this.needs;
     if (action === 'code') navigator.push('CouponsDetailPage', { id: typeId });
     else if (action === 'receive' && requireLogin({ toast: false })) await this.receiving.run(() => this.receive(typeId));
   }
 
-  private async receive(typeId: SecooCoupon['typeId']): Promise<void> {
+  private async receive(typeId: LifeCoupon['typeId']): Promise<void> {
     const { api, appStore, HUD } = this.needs;
     const uid = appStore.id;
     const outcome = await api.post(ShopBaseUrl + ReceiveSiKuCouponUrl, { uid, typeId });
@@ -50,7 +50,7 @@ export class LifeCoupons {
     else HUD.show(messageOf(outcome));
   }
 
-  private markHeld(typeId: SecooCoupon['typeId']): void {
+  private markHeld(typeId: LifeCoupon['typeId']): void {
     const { coupons } = this;
     coupons.rows = coupons.rows.map((coupon) => (coupon.typeId === typeId ? { ...coupon, action: 'code' } : coupon));
   }

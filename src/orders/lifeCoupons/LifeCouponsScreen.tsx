@@ -11,7 +11,7 @@ import { color, corner, room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
-import type { SecooCoupon } from './lifeCoupon';
+import type { LifeCoupon } from './lifeCoupon';
 import { LifeCoupons } from './LifeCoupons';
 
 export const LifeCouponsScreen = defineScreen({
@@ -24,18 +24,14 @@ export const LifeCouponsScreen = defineScreen({
         renderRow={(coupon) => <CouponCard coupon={coupon} onPress={() => void model.press(coupon)} />}
       />
       {model.time ? <Period time={model.time} /> : null}
-      {model.receiving.busy ? (
-        <View style={fill}>
-          <LoadingView isShow />
-        </View>
-      ) : null}
+      <LoadingView isShow={model.receiving.busy} />
     </Page>
   ),
 });
 
 const actions = { code: '查看激活码', receive: '立即领取', gone: '已领完' };
 
-function CouponCard({ coupon, onPress }: { coupon: SecooCoupon; onPress: () => void }) {
+function CouponCard({ coupon, onPress }: { coupon: LifeCoupon; onPress: () => void }) {
   const { img, couponBelong, amount, remind, action } = coupon;
   return (
     <View style={styles.card}>

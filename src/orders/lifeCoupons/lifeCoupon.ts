@@ -1,7 +1,7 @@
 import { asId, asNumber, asText, type Id, type Json } from '../../core/util/read';
 
 /** A coupon of a shop in town, which takes a code for it. */
-export type SecooCoupon = {
+export type LifeCoupon = {
   typeId: Id;
   img: string;
   couponBelong: string;
@@ -11,13 +11,13 @@ export type SecooCoupon = {
 };
 
 /** By what the member holds, then by what is left. */
-function actionOf(held: number, gone: number): SecooCoupon['action'] {
+function actionOf(held: number, gone: number): LifeCoupon['action'] {
   if (held === 1) return 'code';
   if (held !== 0) return undefined;
   return gone === 1 ? 'gone' : gone === 0 ? 'receive' : undefined;
 }
 
-export const readLifeCoupon = (row: Json): SecooCoupon => ({
+export const readLifeCoupon = (row: Json): LifeCoupon => ({
   typeId: asId(row.typeId),
   img: asText(row.img),
   couponBelong: asText(row.couponBelong),

@@ -1,19 +1,20 @@
 import { ItemRow } from '../../components/orders/ItemRow';
 import { OrderCard } from '../../components/orders/OrderCard';
-import { listText, offeredActions, toneOf } from '../shared/mallOrderState';
+import { mallOrderWords, offeredActions } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
 import type { MallOrderItem } from './mallOrderItem';
 import type { ShopOrderListModel } from './ShopOrderListModel';
 
 export function MallOrderCard({ model, order }: { model: ShopOrderListModel; order: MallOrderItem }) {
-  const { orderNo, orderState, splName, goodNum, payPrice, goodsInfo } = order;
+  const { orderNo, orderState, seller, pieces, payPrice, items } = order;
+  const { list, tone } = mallOrderWords(orderState);
   const actions = offeredActions(order);
   return (
     <OrderCard
-      name={splName}
-      state={listText(orderState)}
-      tone={toneOf(orderState)}
-      summary={`共${goodNum}件商品 合计：`}
+      name={seller}
+      state={list}
+      tone={tone}
+      summary={`共${pieces}件商品 合计：`}
       amount={payPrice}
       onPress={() => model.open(order)}
       buttons={
@@ -27,15 +28,8 @@ export function MallOrderCard({ model, order }: { model: ShopOrderListModel; ord
         ) : null
       }
     >
-      {goodsInfo.map((line, index) => (
-        <ItemRow
-          key={index}
-          picture={line.goodCover}
-          name={line.goodName}
-          spec={line.skuName}
-          price={line.goodPrice}
-          number={`x ${line.goodNum}`}
-        />
+      {items.map((item, index) => (
+        <ItemRow key={index} {...item} />
       ))}
     </OrderCard>
   );

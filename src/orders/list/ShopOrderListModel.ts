@@ -1,11 +1,11 @@
 import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
+import { OrderTabs } from '../../components/orders/OrderTabs';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecords } from '../../core/util/read';
+import { asRecords, type Json } from '../../core/util/read';
 import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
 import { type OrderAction } from '../shared/mallOrderState';
-import { OrderTabs } from '../../components/orders/OrderTabs';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
@@ -16,7 +16,8 @@ export class ShopOrderListModel {
   readonly tabs: OrderTabs<MallOrderItem>;
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
-  codeUrl: RedeemPicture | undefined = undefined;
+  /** Explains the codes of goods that are used without a delivery. */
+  private redeemPicture: RedeemPicture | undefined = undefined;
 
   constructor(
     private readonly needs: Needs,
@@ -48,12 +49,12 @@ export class ShopOrderListModel {
 
   act(action: OrderAction, order: MallOrderItem): void {
     const { orderNo, payPrice, redeemCodes } = order;
-    if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.codeUrl);
+    if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.redeemPicture);
     if (action === 'confirmReceipt') void this.receipt.confirm(orderNo);
     if (action === 'pay') void this.unpaid.start({ orderSn: orderNo, money: payPrice });
   }
 
-  private keepPicture = ({ redeemCode }: { redeemCode?: unknown }): void => {
-    if (redeemCode) this.codeUrl = readRedeemPicture(redeemCode);
-  };
+  private keepPicture({ redeemCode }: Json): void {
+    if (redeemCode) this.redeemPicture = readRedeemPicture(redeemCode);
+  }
 }

@@ -1,16 +1,14 @@
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { readRedeemCodes } from '../shared/orderDetail';
 
-export type MallOrderLine = { goodCover: string; goodName: string; skuName: string; goodPrice: string; goodNum: string };
-
 export type MallOrderItem = {
   orderNo: string;
   orderState: number;
   orderType: number;
-  splName: string;
-  goodNum: string;
+  seller: string;
+  pieces: string;
   payPrice: string;
-  goodsInfo: MallOrderLine[];
+  items: { picture: string; name: string; spec: string; price: string; number: string }[];
   /** Those of the first line; the page of the codes shows no others. */
   redeemCodes?: string[];
 };
@@ -21,15 +19,15 @@ export function readMallOrder(row: Json): MallOrderItem {
     orderNo: asText(row.orderNo),
     orderState: asNumber(row.orderState, -1),
     orderType: asNumber(row.orderType),
-    splName: asText(row.splName),
-    goodNum: asText(row.goodNum),
+    seller: asText(row.splName),
+    pieces: asText(row.goodNum),
     payPrice: asText(row.payPrice),
-    goodsInfo: lines.map((line) => ({
-      goodCover: asText(line.goodCover),
-      goodName: asText(line.goodName),
-      skuName: asText(line.skuName),
-      goodPrice: asText(line.goodPrice),
-      goodNum: asText(line.goodNum),
+    items: lines.map((line) => ({
+      picture: asText(line.goodCover),
+      name: asText(line.goodName),
+      spec: asText(line.skuName),
+      price: asText(line.goodPrice),
+      number: `x ${asText(line.goodNum)}`,
     })),
     redeemCodes: readRedeemCodes(lines[0]),
   };

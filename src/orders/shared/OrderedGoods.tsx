@@ -4,12 +4,11 @@ import { useNavigator } from '../../core/screen/contexts';
 import type { OrderGoods } from './orderDetail';
 
 /** Goods of an order; a tap shows them in the mall. */
-export function OrderedGoods({ goods }: { goods: OrderGoods }) {
+export function OrderedGoods({ goods: { target, item } }: { goods: OrderGoods }) {
   const navigator = useNavigator();
-  const { goodsId, skuId, goodsImg, goodsName, goodsSpec, goodsPrice, goodsNum } = goods;
   return (
-    <Touch onPress={() => navigator.push('NewGoodsDetail', { id: goodsId, skuId })}>
-      <ItemRow picture={goodsImg} name={goodsName} spec={goodsSpec} price={goodsPrice} number={`x${goodsNum}`} />
+    <Touch onPress={() => navigator.push('NewGoodsDetail', target)}>
+      <ItemRow {...item} />
     </Touch>
   );
 }

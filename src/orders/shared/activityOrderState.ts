@@ -1,12 +1,9 @@
-import type { OrderTone } from '../../components/orders/OrderCard';
-import type { OrderState } from '../../components/orders/OrderHead';
+import type { OrderWords } from './mallOrderState';
 
 /** The states of flash-sale, half-price, group and bargain orders. Normal mall orders swap 2 and 3. */
 export const ActivityOrderState = { unpaid: 0, paid: 1, shipped: 2, cancelled: 3, completed: 4 } as const;
 
-type Words = { list: string; title: string; tone: OrderTone; picture?: OrderState['picture'] };
-
-const states: Record<number, Words | undefined> = {
+const states: Record<number, OrderWords | undefined> = {
   [ActivityOrderState.unpaid]: { list: '等待付款', title: '待支付', tone: 'act', picture: 'pay' },
   [ActivityOrderState.paid]: { list: '待发货', title: '待发货', tone: 'done', picture: 'pack' },
   [ActivityOrderState.shipped]: { list: '已发货', title: '已发货', tone: 'done', picture: 'way' },
@@ -14,5 +11,8 @@ const states: Record<number, Words | undefined> = {
   [ActivityOrderState.completed]: { list: '已完成', title: '已完成', tone: 'done', picture: 'done' },
 };
 
+/** The tabs above them. Their places are the server's filter numbers, not the states of the orders. */
+export const activityOrderTabs = ['全部', '待付款', '已付款', '已取消', '已完成'];
+
 /** How lists and pages speak of a state; nothing is said of an unknown one. */
-export const activityOrderWords = (orderState: number): Words => states[orderState] ?? { list: '', title: '', tone: 'done' };
+export const activityOrderWords = (orderState: number): OrderWords => states[orderState] ?? { list: '', title: '', tone: 'done' };

@@ -4,32 +4,21 @@ import type { OrderTone } from '../../components/orders/OrderCard';
 /** The states of the mall's normal orders. Activity orders swap 2 and 3. */
 export const MallOrderState = { unpaid: 0, paid: 1, cancelled: 2, shipped: 3, completed: 4 } as const;
 
-const names: Record<number, { list: string; detail: string } | undefined> = {
-  [MallOrderState.unpaid]: { list: '等待买家付款', detail: '等待买家付款' },
-  [MallOrderState.paid]: { list: '已支付', detail: '等待卖家发货' },
-  [MallOrderState.cancelled]: { list: '已取消', detail: '已取消' },
-  [MallOrderState.shipped]: { list: '待收货', detail: '卖家已发货' },
-  [MallOrderState.completed]: { list: '交易成功', detail: '交易成功' },
+/** How lists and pages speak of a state, and what stands beside it on the page. */
+export type OrderWords = { list: string; title: string; tone: OrderTone; picture?: OrderState['picture'] };
+
+const states: Record<number, OrderWords | undefined> = {
+  [MallOrderState.unpaid]: { list: '等待买家付款', title: '等待买家付款', tone: 'act', picture: 'pay' },
+  [MallOrderState.paid]: { list: '已支付', title: '等待卖家发货', tone: 'done', picture: 'pack' },
+  [MallOrderState.cancelled]: { list: '已取消', title: '已取消', tone: 'over' },
+  [MallOrderState.shipped]: { list: '待收货', title: '卖家已发货', tone: 'done', picture: 'way' },
+  [MallOrderState.completed]: { list: '交易成功', title: '交易成功', tone: 'done', picture: 'done' },
 };
 
-export const listText = (orderState: number): string => names[orderState]?.list ?? '';
-export const detailTitle = (orderState: number): string => names[orderState]?.detail ?? '交易成功';
-
-/** How a list colours a state: whether it waits for the member, went well or is over. */
-export function toneOf(orderState: number): OrderTone {
-  if (orderState === MallOrderState.unpaid) return 'act';
-  return orderState === MallOrderState.cancelled ? 'over' : 'done';
-}
+export const mallOrderWords = (orderState: number): OrderWords =>
+  states[orderState] ?? { list: '', title: '交易成功', tone: 'done' };
 
 export type OrderAction = 'redeemCodes' | 'pay' | 'confirmReceipt';
-
-/** What stands beside the state of an order's page. */
-export const statePictures: Record<number, OrderState['picture']> = {
-  [MallOrderState.unpaid]: 'pay',
-  [MallOrderState.paid]: 'pack',
-  [MallOrderState.shipped]: 'way',
-  [MallOrderState.completed]: 'done',
-};
 
 /** The kind of order whose goods come as codes. */
 const redeemable = 6;

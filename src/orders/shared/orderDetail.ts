@@ -3,25 +3,18 @@ import { readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { readParcel, type Parcel } from './parcel';
 
 export type OrderGoods = {
-  supplierName: string;
-  goodsId: string;
-  skuId: string;
-  goodsImg: string;
-  goodsName: string;
-  goodsSpec: string;
-  goodsPrice: string;
-  goodsNum: string;
+  seller: string;
+  /** The parameters that its page in the mall opens with. */
+  target: { id: string; skuId: string };
+  item: { picture: string; name: string; spec: string; price: string; number: string };
 };
 
 /** One order as its page shows it; amounts as the server writes them, empty when it sent none. */
 export type OrderDetail = {
   orderNo: string;
   createTime: string;
-  /** Goods that are not delivered come with an empty one. */
-  hasAddress: boolean;
-  address: string;
-  linkName: string;
-  linkTel: string;
+  /** Absent for goods that are not delivered. */
+  receiver?: { receiverName: string; mobile: string; place: string };
   goods: OrderGoods[];
   /** Absent when the goods come without codes. */
   redeemCodes?: string[];
@@ -42,10 +35,10 @@ export function readOrderDetail(reply: Json): OrderDetail {
   return {
     orderNo: asText(data.orderNo),
     createTime: asText(data.createTime),
-    hasAddress: data.address !== '',
-    address: asText(data.address),
-    linkName: asText(data.linkName),
-    linkTel: asText(data.linkTel),
+    receiver:
+      data.address === ''
+        ? undefined
+        : { receiverName: asText(data.linkName), mobile: asText(data.linkTel), place: asText(data.address) },
     goods: goods.map(readGoods),
     redeemCodes: readRedeemCodes(goods[0]),
     redeemPicture: readRedeemPicture(reply.redeemCode),
@@ -64,13 +57,14 @@ export function readRedeemCodes(line: Json | undefined): string[] | undefined {
 
 function readGoods(line: Json): OrderGoods {
   return {
-    supplierName: asText(line.supplierName),
-    goodsId: asText(line.goodsId),
-    skuId: asText(line.skuId),
-    goodsImg: asText(line.goodsImg),
-    goodsName: asText(line.goodsName),
-    goodsSpec: asText(line.goodsSpec),
-    goodsPrice: asText(line.goodsPrice),
-    goodsNum: asText(line.goodsNum),
+    seller: asText(line.supplierName),
+    target: { id: asText(line.goodsId), skuId: asText(line.skuId) },
+    item: {
+      picture: asText(line.goodsImg),
+      name: asText(line.goodsName),
+      spec: asText(line.goodsSpec),
+      price: asText(line.goodsPrice),
+      number: `x${asText(line.goodsNum)}`,
+    },
   };
 }

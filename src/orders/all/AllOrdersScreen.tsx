@@ -5,13 +5,13 @@ import { ActivityOrderCard } from '../activity/ActivityOrderCard';
 import { ActivityOrderState } from '../shared/activityOrderState';
 import type { OrderAction } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
-import { AddressOrderListModel } from './AddressOrderListModel';
+import { AllOrdersModel } from './AllOrdersModel';
 
 const { unpaid, shipped, completed } = ActivityOrderState;
 const actions: Record<number, OrderAction[] | undefined> = { [unpaid]: ['pay'], [shipped]: ['confirmReceipt'] };
 
-export const AddressOrderListScreen = defineScreen({
-  model: (context) => new AddressOrderListModel(context),
+export const AllOrdersScreen = defineScreen({
+  model: (context) => new AllOrdersModel(context),
   view: ({ model }) => (
     <OrderList
       title="商城订单"

@@ -20,15 +20,15 @@ import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { ActivityOrderState, activityOrderWords } from '../shared/activityOrderState';
-import { readFoundOrder } from './foundOrder';
+import { readJointOrder } from './jointOrder';
 
 const { shipped, unpaid } = ActivityOrderState;
 
-export function foundOrder(context: ScreenContext, { ordersn }: { ordersn: string }) {
+export function jointOrder(context: ScreenContext, { ordersn }: { ordersn: string }) {
   const { life, navigator } = context;
   const order = new Loader(context, {
     ask: (api) => api.post(ShopBaseUrl + PartnerOrderDetailURL, { ordersn, fromType: 2 }),
-    read: readFoundOrder,
+    read: readJointOrder,
     member: true,
   });
   life.onReturn(() => {
@@ -38,9 +38,9 @@ export function foundOrder(context: ScreenContext, { ordersn }: { ordersn: strin
 }
 
 /** The order of a group buy or a bargain. */
-export const FoundOrderScreen = defineScreen({
+export const JointOrderScreen = defineScreen({
   params: { ordersn: param.text() },
-  model: foundOrder,
+  model: jointOrder,
   view: ({ model }) => (
     <OrderPage
       loader={model.order}

@@ -3,7 +3,7 @@ import type { Step } from '../../components/orders/Steps';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
 
-export type FoundOrder = {
+export type JointOrder = {
   state: number;
   steps: Step[];
   /** The newest word on a parcel that is followed by messages. */
@@ -32,14 +32,14 @@ function readSteps(value: unknown): Step[] {
   }));
 }
 
-export function readFoundOrder(reply: Json): FoundOrder {
+export function readJointOrder(reply: Json): JointOrder {
   const order = asRecord(reply.data);
   const hasLeft = asNumber(order.shippingStatus) === 1;
   const isFollowed = asNumber(order.orderThreePartner) === followedChannel;
   const [news] = asRecords(order.logisticeInfo);
   const groupShown = asNumber(order.isShow);
   const state = asNumber(order.orderStatus, -1);
-  const payWay: FoundOrder['facts'] =
+  const payWay: JointOrder['facts'] =
     state === ActivityOrderState.unpaid ? [] : [['支付方式:', asNumber(order.payType) === 2 ? '支付宝' : '微信']];
   return {
     state,

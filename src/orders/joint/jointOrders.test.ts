@@ -2,11 +2,11 @@ import { allBargains } from '../../../operator/activities/bargains';
 import { startGroup } from '../../../test/onSale';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { AddressOrderListModel } from '../hub/AddressOrderListModel';
+import { AllOrdersModel } from '../all/AllOrdersModel';
 import { bargainList } from './BargainListScreen';
-import { readFoundOrder } from './foundOrder';
-import { foundOrder } from './FoundOrderScreen';
 import { groupBuyList } from './GroupBuyListScreen';
+import { readJointOrder } from './jointOrder';
+import { jointOrder } from './JointOrderScreen';
 
 test.each([
   [
@@ -20,7 +20,7 @@ test.each([
   [undefined, []],
 ])('steps %j', (reached, states) => {
   const assembleState = reached?.map((showType) => ({ stateName: '', showType }));
-  expect(readFoundOrder({ data: { assembleState } }).steps.map(({ state }) => state)).toEqual(states);
+  expect(readJointOrder({ data: { assembleState } }).steps.map(({ state }) => state)).toEqual(states);
 });
 
 const [entry] = [{ content: '已发货', msgTime: '10:00' }];
@@ -30,7 +30,7 @@ test.each([
   ['known by its number', { shippingStatus: 1, orderThreePartner: 1, logisticeNumber: 'SN1' }, undefined, 'SN1'],
   ['not sent yet', { shippingStatus: 0, logisticeNumber: 'SN1', logisticeInfo: [entry] }, undefined, undefined],
 ])('a parcel %s', (_, data, news, waybill) => {
-  const order = readFoundOrder({ data });
+  const order = readJointOrder({ data });
   expect([order.news?.content, order.waybill]).toEqual([news, waybill]);
 });
 
@@ -42,7 +42,7 @@ test('an unpaid group order is paid from its page, and the list knows it afterwa
   const [row] = list.tabs.orders.rows;
   expect(row).toMatchObject({ ordersn: order.number, status: 0 });
   list.openOrder(row!);
-  const page = foundOrder(app.openScreen('PartnerOrderDetail'), { ordersn: order.number });
+  const page = jointOrder(app.openScreen('PartnerOrderDetail'), { ordersn: order.number });
   await page.load();
   page.pay();
   expect(app.stack.top).toMatchObject({ id: 'ShopOrderConfirm', params: { orderNo: order.number } });
@@ -70,7 +70,7 @@ test('a running bargain can be bought, an ended one leads to its order', async (
 test('all orders stand in one list, and their pages learn the right state', async () => {
   const app = createTestApp();
   app.logIn();
-  const list = new AddressOrderListModel(app.openScreen('addressOrderList'));
+  const list = new AllOrdersModel(app.openScreen('addressOrderList'));
   list.start();
   await settled();
   await list.tabs.orders.loadMore();

@@ -4,8 +4,8 @@ import { OrderTabs } from '../../components/orders/OrderTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
-import { askBargains } from '../shared/askFoundOrders';
-import { FoundOrderCard } from './FoundOrderCard';
+import { askBargains } from '../shared/askJointOrders';
+import { JointOrderCard } from './JointOrderCard';
 
 const readBargain = (row: Json) => ({
   foundId: asText(row.foundId),
@@ -46,7 +46,7 @@ export const BargainListScreen = defineScreen({
       title="我的助力"
       orders={tabs}
       renderRow={(bargain) => (
-        <FoundOrderCard
+        <JointOrderCard
           picture={bargain.picture}
           name={bargain.name}
           note={bargain.listPrice}
@@ -60,7 +60,7 @@ export const BargainListScreen = defineScreen({
             <PrimaryButton small kind="second" title="订单详情" onPress={() => openOrder(bargain)} />
           ) : null}
           {bargain.state === BargainState.running ? <PrimaryButton small title="去支付" onPress={() => pay(bargain)} /> : null}
-        </FoundOrderCard>
+        </JointOrderCard>
       )}
     />
   ),

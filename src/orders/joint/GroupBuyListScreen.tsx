@@ -4,8 +4,8 @@ import { OrderTabs } from '../../components/orders/OrderTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
-import { askGroupBuys } from '../shared/askFoundOrders';
-import { FoundOrderCard } from './FoundOrderCard';
+import { askGroupBuys } from '../shared/askJointOrders';
+import { JointOrderCard } from './JointOrderCard';
 
 const readGroupBuy = (row: Json) => ({
   ordersn: asText(row.ordersn),
@@ -47,7 +47,7 @@ export const GroupBuyListScreen = defineScreen({
       title="我的拼团"
       orders={tabs}
       renderRow={(order) => (
-        <FoundOrderCard
+        <JointOrderCard
           picture={order.picture}
           name={order.name}
           label={`${order.people}人团：`}
@@ -59,7 +59,7 @@ export const GroupBuyListScreen = defineScreen({
           {order.status === succeeded ? (
             <PrimaryButton small kind="quiet" title="订单详情" onPress={() => openOrder(order)} />
           ) : null}
-        </FoundOrderCard>
+        </JointOrderCard>
       )}
     />
   ),

@@ -4,7 +4,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecords, type Json } from '../../core/util/read';
 import { readActivityOrder, type ActivityOrderItem } from '../activity/activityOrderItem';
-import { ActivityOrderState } from '../shared/activityOrderState';
+import { ActivityOrderState, activityOrderTabs } from '../shared/activityOrderState';
 import { askAllOrders } from '../shared/askMallOrders';
 import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
@@ -22,15 +22,14 @@ const pageStates: Record<number, number> = {
 };
 
 /** The member's orders of every kind, whatever sale they come from. */
-export class AddressOrderListModel {
+export class AllOrdersModel {
   readonly tabs: OrderTabs<AnyOrder>;
   readonly receipt: ReceiptConfirmation;
 
   constructor(private readonly needs: ScreenContext) {
     makeModel(this);
     this.tabs = new OrderTabs(needs, {
-      // Their places are the server's filter numbers, not the states of the orders.
-      labels: ['全部', '待付款', '已付款', '已取消', '已完成'],
+      labels: activityOrderTabs,
       ask: askAllOrders,
       rows: ({ list }) => asRecords(list).map(readOrder),
       keyOf: ({ orderNo }) => orderNo,

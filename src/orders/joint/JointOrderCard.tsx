@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** A group buy or a bargain of the member's. */
-export function FoundOrderCard({ picture, name, note, label, price, stamp, onPress, children }: Props) {
+export function JointOrderCard({ picture, name, note, label, price, stamp, onPress, children }: Props) {
   return (
     <Card>
       <Touch style={styles.goods} onPress={onPress}>
