@@ -48,6 +48,7 @@ export class GetMoneyModel {
       read: readTarget,
       accept: ({ kind, reply }) => kind === 'reply' && [100, 200].includes(Number(reply.code)),
       member: true,
+      renews: true,
     });
     this.rate = new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + Rate), read: readRate, member: 'quiet' });
     this.sms = new SmsCode(needs, {
