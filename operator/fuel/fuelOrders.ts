@@ -1,5 +1,6 @@
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { demo } from '../people/seeds';
 import { grades } from './fuels';
 import { stations } from './stations';
 
@@ -31,7 +32,7 @@ const seeds = slice((state) => {
     state.orders.create(fuelOrder, {
       title: `${name} ${grade.name}`,
       amount: Math.round(money * 92.5) / 100,
-      memberId: 10_001,
+      memberId: demo.cardHolder.id,
       detail: { station: name, grade: grade.name, litre: (money / grade.price).toFixed(2), gun: grade.guns[0]! },
       createdAt,
       paidAt: index % 5 === 2 ? undefined : createdAt + 60_000,

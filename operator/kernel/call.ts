@@ -44,6 +44,12 @@ export class Call<M extends Member | undefined = Member | undefined> {
     const start = (Math.max(1, page) - 1) * pageSize;
     return rows.slice(start, start + pageSize);
   }
+
+  /** The same for addresses that end in `…/2/10`, with what such lists tell beside their rows. */
+  pageOfPath<T>(rows: readonly T[]) {
+    const [pageIndex = 1, pageSize = 10] = this.segments.slice(-2).map(Number);
+    return { list: this.page(rows, pageSize, pageIndex), pageIndex, totalPage: Math.ceil(rows.length / pageSize) };
+  }
 }
 
 export function readBody(text = ''): Record<string, unknown> {

@@ -1,6 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { demo } from '../people/seeds';
 import { moveCoins } from '../wallet/coins';
 
 export interface CardOrder {
@@ -56,16 +57,16 @@ const seeds = slice((state) => {
   const detail = { cardType: 1, cardId: 1 };
   const at = (day: number, hour: number) => state.clock.moment(day, hour, 26).getTime();
   const order = { title: 'Dovi会员精英卡', amount: 299, detail };
-  state.orders.create(cardOrder, { ...order, memberId: 10_001, createdAt: at(-40, 10), paidAt: at(-40, 11) });
+  state.orders.create(cardOrder, { ...order, memberId: demo.cardHolder.id, createdAt: at(-40, 10), paidAt: at(-40, 11) });
   state.orders.create(cardOrder, {
     ...order,
     title: 'Dovi会员达人卡',
     amount: 399,
-    memberId: 10_001,
+    memberId: demo.cardHolder.id,
     detail: { ...detail, cardType: 2 },
     createdAt: at(-3, 20),
   });
-  state.orders.create(cardOrder, { ...order, memberId: 10_002, createdAt: at(-1, 21) });
+  state.orders.create(cardOrder, { ...order, memberId: demo.withoutCard.id, createdAt: at(-1, 21) });
   return true;
 });
 

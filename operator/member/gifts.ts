@@ -4,6 +4,7 @@ import { catalogue } from '../mall/catalogue';
 import { claims } from '../mall/claim';
 import { defaultAddress, homeAddress, type Address } from '../orders/addresses';
 import type { Order, OrderKind } from '../pay/orders';
+import { demo } from '../people/seeds';
 
 interface Gift {
   name: string;
@@ -43,9 +44,15 @@ const seeds = slice((state) => {
     const today = state.clock.moment(0);
     return new Date(today.getFullYear(), today.getMonth() - ago, 8, 10, 30).getTime();
   };
-  for (let ago = 1; ago <= 2; ago++) createGift(state, 10_001, homeAddress, inMonth(ago), ago > 1);
+  for (let ago = 1; ago <= 2; ago++) createGift(state, demo.cardHolder.id, homeAddress, inMonth(ago), ago > 1);
   for (let ago = 1; ago <= 24; ago++) {
-    createGift(state, 10_009, { ...homeAddress, receiverName: '陈安', mobile: '13800000009' }, inMonth(ago), ago > 1);
+    createGift(
+      state,
+      demo.inviter.id,
+      { ...homeAddress, receiverName: '陈安', mobile: demo.inviter.mobile },
+      inMonth(ago),
+      ago > 1,
+    );
   }
   return true;
 });

@@ -1,15 +1,16 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Member } from '../people/member';
+import { demo } from '../people/seeds';
 import { moveCoins } from '../wallet/coins';
-import { firstMember, pastSignIns, rewardAfter } from './pastSignIns';
+import { pastSignIns, rewardAfter } from './pastSignIns';
 
 /** What signing in has brought, by day. */
 type Signed = Map<string, number>;
 
 const signIns = slice(({ clock }) => {
   const first: Signed = new Map(pastSignIns.map(([ago, coins]) => [clock.day(-ago), coins]));
-  return new Map([[firstMember, first]]);
+  return new Map<number, Signed>([[demo.cardHolder.id, first]]);
 });
 
 /** Days in a row, counted back from one of them. */

@@ -1,6 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Member } from '../people/member';
+import { demo } from '../people/seeds';
 
 /** Annual cards of travel partners; a member may take one of them. */
 export const annualCards = [
@@ -38,7 +39,7 @@ interface Claim {
   at: number;
 }
 
-const claims = slice((state) => new Map<number, Claim>([[10_009, { type: 2, at: state.clock.moment(-60).getTime() }]]));
+const claims = slice((state) => new Map<number, Claim>([[demo.inviter.id, { type: 2, at: state.clock.moment(-60).getTime() }]]));
 
 export function claimTravelCard(state: State, member: Member, type: number): void {
   if (!annualCards.some((card) => card.type === type)) throw new Refusal('该年卡暂未开放');

@@ -5,21 +5,20 @@ export const smsCode = '8888';
 
 /** Logins to try the app with. */
 export const demo = {
-  cardHolder: { mobile: '13800000001', password: 'abc123' },
-  withoutCard: { mobile: '13800000002', password: 'abc123' },
-  withoutInviter: { mobile: '13800000003', password: 'abc123' },
-  inviter: { mobile: '13800000009', password: 'abc123', reCode: '666888' },
+  cardHolder: { id: 10_001, mobile: '13800000001', password: 'abc123' },
+  withoutCard: { id: 10_002, mobile: '13800000002', password: 'abc123' },
+  withoutInviter: { id: 10_003, mobile: '13800000003', password: 'abc123' },
+  inviter: { id: 10_009, mobile: '13800000009', password: 'abc123', reCode: '666888' },
 } as const;
 
 export function seedMembers(): Member[] {
-  const inviterId = 10_009;
   return [
     {
-      ...newMember(10_001),
+      ...newMember(demo.cardHolder.id),
       ...demo.cardHolder,
       nickName: '林小满',
       avatar: '/pictures/avatar/10002.svg',
-      parentId: inviterId,
+      parentId: demo.inviter.id,
       rank: 1,
       isCard: 1,
       typeId: 1,
@@ -39,22 +38,22 @@ export function seedMembers(): Member[] {
       identity: { checked: true, attempts: 1, trueName: '林小满', cardId: '110101199003077758' },
     },
     {
-      ...newMember(10_002),
+      ...newMember(demo.withoutCard.id),
       ...demo.withoutCard,
       nickName: '周远',
       avatar: '/pictures/avatar/10001.svg',
-      parentId: inviterId,
+      parentId: demo.inviter.id,
       coins: 60,
       coupons: 1,
       name: '周远',
       sex: '男',
     },
-    { ...newMember(10_003), ...demo.withoutInviter, nickName: '新会员小鹿' },
+    { ...newMember(demo.withoutInviter.id), ...demo.withoutInviter, nickName: '新会员小鹿' },
     {
-      ...newMember(inviterId),
+      ...newMember(demo.inviter.id),
       ...demo.inviter,
       nickName: '管家安安',
-      parentId: 10_001,
+      parentId: demo.cardHolder.id,
       rank: 2,
       isCard: 1,
       typeId: 2,

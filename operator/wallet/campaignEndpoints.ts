@@ -10,6 +10,7 @@ import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import { slice } from '../kernel/state';
 import type { Operator } from '../operator';
+import { demo } from '../people/seeds';
 import { invitedBy } from './team';
 
 /** Whether the invitation campaign is over, and who has taken its gift. */
@@ -34,13 +35,12 @@ export function campaignEndpoints(op: Operator): void {
   );
 
   op.on('GET', at.main + memberInvitedShareList, (call, state) => {
-    const [page = 1, size = 10] = call.segments.map(Number);
-    const winners = invitedBy(state, 10_009).map(({ avatar, name }, index) => ({
+    const winners = invitedBy(state, demo.inviter.id).map(({ avatar, name }, index) => ({
       url: avatar,
       trueName: name,
       invitedNum: 168 - index * 2,
     }));
-    return ok({ data: { list: call.page(winners.slice(0, 24), size, page) } });
+    return ok({ data: { list: call.pageOfPath(winners.slice(0, 24)).list } });
   });
 
   op.onMember('POST', at.main + memberAwardGifts, ({ member }, state) => {

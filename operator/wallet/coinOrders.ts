@@ -1,5 +1,6 @@
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { demo } from '../people/seeds';
 import { moveCoins } from './coins';
 
 export const coinOrder: OrderKind<{ coins: number }> = {
@@ -18,7 +19,7 @@ export function createCoinOrder(state: State, memberId: number, coins: number, c
 const seeds = slice((state) => {
   for (let index = 13; index >= 0; index--) {
     const time = state.clock.moment(-2 - index * 9, 15, 20 + index).getTime();
-    createCoinOrder(state, 10_001, [100, 200, 50, 500][index % 4]!, time, index === 0 ? undefined : time + 60_000);
+    createCoinOrder(state, demo.cardHolder.id, [100, 200, 50, 500][index % 4]!, time, index === 0 ? undefined : time + 60_000);
   }
   return true;
 });

@@ -1,7 +1,8 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
-import { firstMember, pastSignIns } from '../member/pastSignIns';
+import { pastSignIns } from '../member/pastSignIns';
 import type { Member } from '../people/member';
+import { demo } from '../people/seeds';
 
 /** Coins that came, were spent, or ran out. */
 export interface CoinMove {
@@ -33,7 +34,7 @@ function seedMoves(state: State, member: Member): CoinMove[] {
     member.coins < 500
       ? []
       : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));
-  const signedIn = member.id === firstMember ? pastSignIns : [];
+  const signedIn = member.id === demo.cardHolder.id ? pastSignIns : [];
   const moves = [...bought, ...signedIn.map(([ago, number]) => move(['每日签到', 'earned', number, ago], 0))];
   moves.sort((one, other) => other.at - one.at);
   const left = moves.reduce((sum, { kind, number }) => sum + (kind === 'earned' ? -number : number), member.coins);

@@ -1,4 +1,5 @@
 import { slice, type State } from '../kernel/state';
+import { demo } from '../people/seeds';
 
 /** Somebody of a member's network: who came by their invitation, or by one of those. */
 export interface Person {
@@ -18,8 +19,8 @@ const givens = ['小满', '一鸣', '思远', '雨桐', '子墨', '安然', '清
 
 /** Of each member the people invited; of the first member's, some have invited others in turn. */
 const sizes = [
-  { inviterId: 10_001, count: 35, each: 2 },
-  { inviterId: 10_009, count: 102, each: 0 },
+  { inviterId: demo.cardHolder.id, count: 35, each: 2 },
+  { inviterId: demo.inviter.id, count: 102, each: 0 },
 ];
 
 const people = slice((state): Person[] => {

@@ -1,24 +1,24 @@
 import type { NoParams } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id } from '../core/util/read';
-import { MessageDetailScreen } from './articles/MessageDetailScreen';
-import { ActivityMessageScreen, HelperMessageScreen } from './articles/MessageScreens';
+import { MessageDetailScreen } from './messages/detail/MessageDetailScreen';
+import { ActivityMessageScreen, HelperMessageScreen } from './messages/detail/PlainMessageScreens';
 import { ChatListScreen } from './chat/ChatListScreen';
 import { ChatRoomScreen, GroupChatRoomScreen, HelperRoomScreen } from './chat/roomScreens';
 import type { Peer } from './chat/StewardRoom';
 import { TeamListScreen } from './chat/TeamListScreen';
 import { MessageHomeScreen } from './home/MessageHomeScreen';
-import { FeedScreen } from './leaders/FeedScreen';
-import { LeaderHomeScreen } from './leaders/LeaderHomeScreen';
-import type { HandBack } from './leaders/PostDetailModel';
-import { PostDetailScreen } from './leaders/PostDetailScreen';
+import { FeedScreen } from './experts/FeedScreen';
+import { ExpertPageScreen } from './experts/ExpertPageScreen';
+import type { HandBack } from './experts/PostDetailModel';
+import { PostDetailScreen } from './experts/PostDetailScreen';
 import { DrawCodesScreen } from './lottery/DrawCodesScreen';
 import { DrawHubScreen } from './lottery/DrawHubScreen';
 import { DrawResultsScreen } from './lottery/DrawResultsScreen';
 import { DrawRulesScreen } from './lottery/DrawRulesScreen';
 import { LotteryScreen } from './lottery/LotteryScreen';
 import { PrizesScreen } from './lottery/PrizesScreen';
-import { CategoryScreen } from './messages/CategoryScreen';
+import { ChannelScreen } from './messages/ChannelScreen';
 import { MessageCentreScreen } from './messages/MessageCentreScreen';
 import { NewGoodsScreen } from './messages/NewGoodsScreen';
 import { TradeScreen } from './messages/TradeScreen';
@@ -67,7 +67,7 @@ declare module '../core/navigation/routeParams' {
 
 export const communityRoutes = {
   VeskNoticePage: () => MessageCentreScreen,
-  veskNotice: () => CategoryScreen,
+  veskNotice: () => ChannelScreen,
   TradeRecordPage: () => TradeScreen,
   ProductMessagePage: () => NewGoodsScreen,
   webView: () => MessageDetailScreen,
@@ -79,7 +79,7 @@ export const communityRoutes = {
   GroupChatRoomPage: () => GroupChatRoomScreen,
   HelperRoomPage: () => HelperRoomScreen,
   leaderPage: () => FeedScreen,
-  DaRenHomePage: () => LeaderHomeScreen,
+  DaRenHomePage: () => ExpertPageScreen,
   daRenRaidersDetails: () => PostDetailScreen,
   trainingCourse: () => TrainingHomeScreen,
   trainingList: () => TrainingListScreen,

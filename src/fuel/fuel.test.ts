@@ -48,8 +48,8 @@ test('whoever has no card is told what it saves, and led to it', async () => {
   const { openScreen, routeIds } = setUp('13800000002');
   const model = new StationsModel(openScreen('gasStationPage'), beijing);
   model.load();
-  expect(model.isShowMemberModal).toBe(false);
-  await until(() => model.isShowMemberModal);
+  expect(model.showsNotice).toBe(false);
+  await until(() => model.showsNotice);
   model.upgrade();
   expect(routeIds()).toEqual(['mainPage']);
 });

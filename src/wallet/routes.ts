@@ -62,6 +62,7 @@ declare module '../core/navigation/routeParams' {
   }
 }
 
+/** Commission is drawn in two ways: from `commission` to bank cards, from `balance` to WeChat. */
 export const walletRoutes = {
   commission: () => CommissionScreen,
   GetMoney: () => GetMoneyScreen,

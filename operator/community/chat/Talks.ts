@@ -1,6 +1,7 @@
 import { Refusal } from '../../kernel/replies';
 import { slice, type State } from '../../kernel/state';
 import type { Member } from '../../people/member';
+import { demo } from '../../people/seeds';
 import { findPerson, invitedBy } from '../../wallet/team';
 import { answerTo, seedTalks } from './words';
 
@@ -29,16 +30,16 @@ export class Talks {
 
   constructor(private readonly state: State) {
     for (const { id, parentId, nickName } of state.members.all())
-      if (parentId && id !== 10_001 && id !== 10_009)
+      if (parentId && id !== demo.cardHolder.id && id !== demo.inviter.id)
         this.add({
           from: parentId,
           to: [id],
           text: `${nickName}您好，我是您的专属管家，有事随时找我。`,
           time: state.clock.moment(-30, 10).getTime(),
         });
-    const people = invitedBy(state, 10_001).map(({ id }) => id);
+    const people = invitedBy(state, demo.cardHolder.id).map(({ id }) => id);
     for (const { minutesAgo, ...said } of seedTalks(people)) this.add({ ...said, time: state.clock.now() - minutesAgo * 60_000 });
-    this.seen.set('10001 10009', this.between(10_001, 10_009)[2]!.id);
+    this.seen.set(`${demo.cardHolder.id} ${demo.inviter.id}`, this.between(demo.cardHolder.id, demo.inviter.id)[2]!.id);
   }
 
   between(one: number, other: number): Said[] {

@@ -1,5 +1,6 @@
 import {
   ChatRoomListUrl,
+  GroupChatListUrl,
   HelperChatRoomListUrl,
   MemberListUrl,
   MemberSessionListUrl,
@@ -27,11 +28,6 @@ const after = <T>(rows: T[], call: Call) => {
 const row = (said: Said, reader: Member, state: State) => {
   const writer = findPerson(state, said.from);
   return { content: said.text, type: said.from === reader.id ? 0 : 1, showName: writer?.name, litPic: writer?.avatar };
-};
-
-const pageOf = <T>(rows: T[], call: Call) => {
-  const [pageIndex = 1, pageSize = 10] = call.segments.slice(-2).map(Number);
-  return { list: call.page(rows, pageSize, pageIndex), pageIndex, totalPage: Math.ceil(rows.length / pageSize) };
 };
 
 const minutes = (state: State, time?: number) => (time ? state.clock.format(time).slice(5, 16) : '');
@@ -107,7 +103,7 @@ export function chatEndpoints(op: Operator): void {
     return ok({ data: { list: after(all, call).map((said) => row(said, call.member, state)), ...own(call.member) } });
   });
 
-  op.onMember('GET', `${at.main}member/chat/getGroupChatList/`, (call, state) => {
+  op.onMember('GET', at.main + GroupChatListUrl, (call, state) => {
     const all = state.get(talks).ofGroup(call.segments[0] ?? '', call.member.id);
     const { to } = all[0]!;
     return ok({
@@ -127,8 +123,8 @@ export function chatEndpoints(op: Operator): void {
     return ok();
   });
 
-  op.onMember('GET', at.main + MemberSessionListUrl, (call, state) => ok({ data: pageOf(sessions(call, state), call) }));
-  op.onMember('GET', at.main + MemberListUrl, (call, state) => ok({ data: pageOf(team(call, state), call) }));
+  op.onMember('GET', at.main + MemberSessionListUrl, (call, state) => ok({ data: call.pageOfPath(sessions(call, state)) }));
+  op.onMember('GET', at.main + MemberListUrl, (call, state) => ok({ data: call.pageOfPath(team(call, state)) }));
 
   op.on('GET', at.main + HelperChatRoomListUrl, (call, state) => {
     const member = asker(call.text('mid'), state);

@@ -1,7 +1,8 @@
+import { demo } from '../../people/seeds';
 import type { Said } from './Talks';
 
-const steward = 10_009;
-const holder = 10_001;
+const steward = demo.inviter.id;
+const holder = demo.cardHolder.id;
 type Seed = Omit<Said, 'id' | 'time'> & { minutesAgo: number };
 
 const withSteward: [from: number, text: string][] = [

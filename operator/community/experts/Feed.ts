@@ -3,6 +3,7 @@ import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
 import type { Goods } from '../../mall/goods';
 import type { Member } from '../../people/member';
+import { demo } from '../../people/seeds';
 import { experts, linesOf, portrait } from '../../travel/experts';
 import type { Tour } from '../../travel/Tours';
 import { articles, favourites, type ArticleSeed } from './articles';
@@ -31,7 +32,7 @@ export interface Post {
   tour?: Tour;
 }
 
-const steward: Author = { mid: 10_009, leaderId: 0, name: '管家安安', avatar: '/pictures/avatar/10009.svg', sex: 1 };
+const steward: Author = { mid: demo.inviter.id, leaderId: 0, name: '管家安安', avatar: '/pictures/avatar/10009.svg', sex: 1 };
 
 const authorOf = (expertId: number): Author => {
   const expert = experts.find(({ id }) => id === expertId);

@@ -3,6 +3,7 @@ import { at } from '../../kernel/addresses';
 import { ok } from '../../kernel/replies';
 import type { State } from '../../kernel/state';
 import type { Operator } from '../../operator';
+import { demo } from '../../people/seeds';
 
 const CodeState = { open: 1, missed: 2, won: 3, expired: 4 } as const;
 const pageSize = 10;
@@ -20,7 +21,7 @@ function codesOf(state: State, memberId: number, type: number) {
     end_date: clock.day(),
     status: CodeState.open as number,
   }));
-  const past = memberId === 10_001 ? 26 : 0;
+  const past = memberId === demo.cardHolder.id ? 26 : 0;
   const old = Array.from({ length: past }, (_, index) => ({
     code: code(index + 41),
     content: contents[index % contents.length]!,

@@ -21,8 +21,7 @@ const results = (isDaily: boolean) =>
 
 export function prizeEndpoints(op: Operator): void {
   op.onMember('GET', at.main + lotteryListOfSelfPrize, (call, state) => {
-    const [number = 1, size = 10] = call.segments.map(Number);
-    const list = call.page(state.get(prizes).of(call.member.id), size, number).map((prize) => ({
+    const list = call.pageOfPath(state.get(prizes).of(call.member.id)).list.map((prize) => ({
       lottery_id: prize.id,
       result_icon: prize.icon,
       result_name: prize.name,

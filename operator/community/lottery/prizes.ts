@@ -1,5 +1,6 @@
 import { Refusal } from '../../kernel/replies';
 import { slice, type State } from '../../kernel/state';
+import { demo } from '../../people/seeds';
 
 export interface Prize {
   id: number;
@@ -26,7 +27,7 @@ export class Prizes {
       [4, '88 Dovi币', '/pictures/icon/coins.svg', false, false],
     ];
     this.byMember.set(
-      10_001,
+      demo.cardHolder.id,
       seeds.map(([id, name, icon, isPhysical, isClaimed]) => ({
         id,
         name,

@@ -27,16 +27,16 @@ import type { Member } from '../../people/member';
 import type { Operator } from '../../operator';
 import { helperCard } from '../chat/helper';
 import { inbox } from './Inbox';
-import { categoryIds, type Channel, type Message } from './message';
+import { channelsByNumber, type Channel, type Message } from './message';
 
-const categoryOf = (channel: Channel) => Object.keys(categoryIds).find((id) => categoryIds[id] === channel) ?? '';
+const numberOf = (channel: Channel) => Object.keys(channelsByNumber).find((number) => channelsByNumber[number] === channel) ?? '';
 
 /** A row of the message lists. */
 function record(message: Message, state: State, reader: Member | undefined) {
   const { id, channel, title, summary, picture = '', time, jump, facts = [] } = message;
   return {
     id,
-    attrId: categoryOf(channel),
+    attrId: numberOf(channel),
     title,
     subTitle: summary,
     litpic: channel === 'trade' ? '' : picture,
@@ -47,27 +47,18 @@ function record(message: Message, state: State, reader: Member | undefined) {
   };
 }
 
-/** Pages are asked for at the end of the address: `…/2/10`. */
 function page(call: Call, state: State, channel: Channel) {
-  const [pageIndex = 1, pageSize = 10] = call.segments.slice(-2).map(Number);
-  const all = state.get(inbox).of(channel, call.member);
-  return {
-    rows: call.page(all, pageSize, pageIndex).map((message) => record(message, state, call.member)),
-    pageIndex,
-    totalPage: Math.max(1, Math.ceil(all.length / pageSize)),
-  };
+  const { list, ...rest } = call.pageOfPath(state.get(inbox).of(channel, call.member));
+  return { list: list.map((message) => record(message, state, call.member)), ...rest };
 }
 
-const listOf = (channel: Channel) => (call: Call, state: State) => {
-  const { rows, ...rest } = page(call, state, channel);
-  return ok({ data: { list: rows, ...rest } });
-};
+const listOf = (channel: Channel) => (call: Call, state: State) => ok({ data: page(call, state, channel) });
 
-const category = (call: Call, state: State) => listOf(categoryIds[call.segments[0] ?? ''] ?? 'notice')(call, state);
+const numbered = (call: Call, state: State) => listOf(channelsByNumber[call.segments[0] ?? ''] ?? 'notice')(call, state);
 
 /** New goods come under the day on which they came. */
 const newGoods = (call: Call, state: State) => {
-  const { rows, ...rest } = page(call, state, 'product');
+  const { list: rows, ...rest } = page(call, state, 'product');
   const days = [...new Set(rows.map(({ addtime }) => addtime.slice(0, 10)))];
   const list = days.map((date) => ({ date, data: rows.filter(({ addtime }) => addtime.startsWith(date)) }));
   return ok({ data: { list, ...rest } });
@@ -126,8 +117,8 @@ function home(call: Call, state: State) {
 export function messageEndpoints(op: Operator): void {
   op.on('GET', at.main + msgDescBeforeLoginUrl, digest);
   op.onMember('GET', at.main + msgDescAfterLoginUrl, digest);
-  op.on('GET', at.main + messageBeforeList, category);
-  op.onMember('GET', at.main + messageList, category);
+  op.on('GET', at.main + messageBeforeList, numbered);
+  op.onMember('GET', at.main + messageList, numbered);
   op.on('GET', at.mainRoot + getUnLoginActiveArticleListUrl, listOf('activity'));
   op.onMember('GET', at.mainRoot + getAfLoginActiveArticleListUrl, listOf('activity'));
   op.onMember('GET', `${at.mainRoot + getOrderArticleListUrl}/`, listOf('trade'));

@@ -5,7 +5,7 @@ export type Channel = 'notice' | 'commission' | 'trade' | 'activity' | 'product'
 export const channels: readonly Channel[] = ['notice', 'commission', 'trade', 'activity', 'product'];
 
 /** The numbers under which lists ask for a channel. */
-export const categoryIds: Record<string, Channel> = { 14: 'notice', 30: 'commission', 999: 'activity' };
+export const channelsByNumber: Record<string, Channel> = { 14: 'notice', 30: 'commission', 999: 'activity' };
 
 /** Where a message leads: a jump record as the app follows it. */
 export type Jump = Record<string, unknown>;

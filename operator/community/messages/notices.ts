@@ -1,9 +1,10 @@
 import type { Member } from '../../people/member';
+import { demo } from '../../people/seeds';
 import type { Draft, Jump } from './message';
 
 const link = (path: string): Jump => ({ redirectType: 666, path: `router://${path}` });
 const steward = (reader: Member | undefined) =>
-  link(`ChatRoomPage?needLogin=1&targetId=${reader?.parentId || 10_009}&managerName=安安`);
+  link(`ChatRoomPage?needLogin=1&targetId=${reader?.parentId || demo.inviter.id}&managerName=安安`);
 
 /** Pages of the member that no other page leads to. */
 const ownPages: [icon: string, title: string, summary: string, path: string][] = [

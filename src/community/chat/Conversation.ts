@@ -15,7 +15,7 @@ export type Place = { stored: number; oldest?: TalkMessage };
 
 /** What makes one room differ from another. */
 export type Room = {
-  /** Five messages, the newest first. A room without it begins empty. */
+  /** A page of messages, the newest first. A room without it begins empty. */
   log?: (api: Api, place: Place) => Promise<Outcome>;
   /** For a room without a log: the words that have arrived since it last asked. */
   news?: () => Promise<readonly string[] | undefined>;
@@ -30,7 +30,8 @@ export type Room = {
   now?: () => string;
 };
 
-const perPage = 5;
+/** As many messages as every log gives at once. */
+export const perPage = 5;
 /** The other side needs a moment to answer. */
 const answerTime = 1500;
 /** With more news than this many pages the log begins anew. */

@@ -1,8 +1,9 @@
 import { BaseUrl } from '../../core/api/hosts';
+import { GroupChatListUrl } from '../../core/api/mainPaths';
 import { pathSegment } from '../../core/request/reply';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asList, asTexts, type Id } from '../../core/util/read';
-import { Conversation, type TalkNeeds } from './Conversation';
+import { Conversation, perPage, type TalkNeeds } from './Conversation';
 import { postTo } from './postTo';
 import { receivers } from './StewardRoom';
 import { readTalkRow } from './talkMessage';
@@ -19,7 +20,7 @@ export class GroupRoom {
     makeModel(this);
     this.talk = new Conversation(needs, {
       log: (api, { stored }) =>
-        api.get(`${BaseUrl}member/chat/getGroupChatList/${pathSegment(group)}/${stored}/5`, {}, { as: 'member' }),
+        api.get(`${BaseUrl + GroupChatListUrl + pathSegment(group)}/${stored}/${perPage}`, {}, { as: 'member' }),
       read: (record) => ({ ...readTalkRow(record), mine: true }),
       post: postTo(needs, () => this.ids, true),
       onPage: ({ acceptMIds, acceptNames }) => {

@@ -5,7 +5,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { formatDate } from '../../core/util/date';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
 import { makeModel } from '../../core/util/makeModel';
-import { Conversation, type TalkNeeds } from './Conversation';
+import { Conversation, perPage, type TalkNeeds } from './Conversation';
 import { newKey, type TalkMessage } from './talkMessage';
 
 type Needs = TalkNeeds & Pick<ScreenContext, 'navigator'>;
@@ -43,8 +43,8 @@ export class HelperRoom {
       // The member is named in the question; the signature is the system's.
       log: (_api, { stored, oldest }) => {
         const older = oldest ? { time: oldest.time } : {};
-        const page = Math.ceil(stored / 5) + 1;
-        return api.get(BaseUrl + HelperChatRoomListUrl, { mid: appStore.id, ...older, page, pageSize: 5 });
+        const page = Math.ceil(stored / perPage) + 1;
+        return api.get(BaseUrl + HelperChatRoomListUrl, { mid: appStore.id, ...older, page, pageSize: perPage });
       },
       read: readHelperRow,
       post: (content) => api.post(BaseUrl + SendHelperMessageUrl, { content, mid: appStore.id }),

@@ -3,7 +3,7 @@ import { ChatRoomListUrl } from '../../core/api/mainPaths';
 import { pathSegment } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Id } from '../../core/util/read';
-import { Conversation, type Room, type TalkNeeds } from './Conversation';
+import { Conversation, perPage, type Room, type TalkNeeds } from './Conversation';
 import { postTo } from './postTo';
 import { groupNews } from './session';
 
@@ -56,7 +56,7 @@ export class StewardRoom {
     this.isGroup = params.type === 2;
     const [peer = ''] = ids;
     const log: Room['log'] = (api, { stored }) =>
-      api.get(`${BaseUrl + ChatRoomListUrl + pathSegment(peer)}/${stored}/5`, {}, { as: 'member' });
+      api.get(`${BaseUrl + ChatRoomListUrl + pathSegment(peer)}/${stored}/${perPage}`, {}, { as: 'member' });
     this.talk = new Conversation(needs, {
       ...(this.isGroup ? { news: groupNews(needs.api) } : { log }),
       post: postTo(needs, () => ids, this.isGroup),

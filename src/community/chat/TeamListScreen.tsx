@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
@@ -16,36 +17,25 @@ import { NoDataView } from '../../components/states/NoDataView';
 import { DividedTabBar } from '../../components/tabs/tabBars';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { useModel } from '../../core/screen/useModel';
-import { makeModel } from '../../core/util/makeModel';
 import { TeammateRow } from './TeammateRow';
 import { TeamModel } from './TeamModel';
 
 const relations = [{ name: '全部' }, { name: '直推用户' }, { name: '间推用户' }];
 
-class Relation {
-  chosen = 0;
-
-  constructor() {
-    makeModel(this);
-  }
-
-  choose(relation: number): void {
-    this.chosen = relation;
-  }
-}
-
 /** The member's team: to find somebody, and to write to one or to several. */
-export const TeamListScreen = defineScreen({
-  model: () => new Relation(),
-  view: ({ model }) => (
+export const TeamListScreen = defineScreen({ view: TeamList });
+
+function TeamList() {
+  const [relation, setRelation] = useState(0);
+  return (
     <Page title="团队列表">
       <View style={styles.tabs}>
-        <DividedTabBar tabNames={relations} activeTab={model.chosen} goToPage={model.choose} />
+        <DividedTabBar tabNames={relations} activeTab={relation} goToPage={setRelation} />
       </View>
-      <Team key={model.chosen} relation={model.chosen} />
+      <Team key={relation} relation={relation} />
     </Page>
-  ),
-});
+  );
+}
 
 const Team = observer(function Team({ relation }: { relation: number }) {
   const model = useModel((context) => new TeamModel(context, relation));

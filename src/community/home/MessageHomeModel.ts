@@ -53,6 +53,10 @@ export class MessageHomeModel {
     life.on('setReaded', () => void this.home.load());
   }
 
+  get isLogin(): boolean {
+    return this.needs.appStore.isLogin;
+  }
+
   start(): void {
     void this.home.load();
   }
@@ -67,7 +71,6 @@ export class MessageHomeModel {
 
   /** Members show their code to others; a visitor becomes one. */
   join(): void {
-    const { appStore, navigator } = this.needs;
-    navigator.push(appStore.isLogin ? 'myQrCode' : 'login', {}, 'bottom');
+    this.needs.navigator.push(this.isLogin ? 'myQrCode' : 'login', {}, 'bottom');
   }
 }

@@ -10,7 +10,6 @@ import { Card } from '../../components/cards/Card';
 import { LoginJoinBar } from '../../components/identity/LoginJoinBar';
 import { color, corner, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
-import { useServices } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { MessageHomeModel, type HomeCard, type MessageHome } from './MessageHomeModel';
 
@@ -24,7 +23,7 @@ export const MessageHomeScreen = defineScreen({
 });
 
 const Home = observer(function Home({ home, model }: { home: MessageHome; model: MessageHomeModel }) {
-  const { isLogin } = useServices().appStore;
+  const { isLogin } = model;
   const { greeting, icon, unread, cards } = home;
   return (
     <>

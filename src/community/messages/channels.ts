@@ -14,7 +14,7 @@ export type Channel = Destination & {
 };
 
 /** Lists ask for these channels by number. */
-export const categories = { notice: 14, commission: 30, activity: 999 } as const;
+export const channelNumbers = { notice: 14, commission: 30, activity: 999 } as const;
 
 export const channels = (): Channel[] => [
   {
@@ -24,7 +24,7 @@ export const channels = (): Channel[] => [
     text: 'publicLastContent',
     count: 'publicUnReadNum',
     id: 'veskNotice',
-    params: { attrId: categories.notice },
+    params: { attrId: channelNumbers.notice },
   },
   ...(IS_SHOW_WX_MINI ? [commission] : []),
   {
@@ -43,7 +43,7 @@ export const channels = (): Channel[] => [
     text: 'activeTitle',
     count: 'activeUnReadNum',
     id: 'veskNotice',
-    params: { attrId: categories.activity },
+    params: { attrId: channelNumbers.activity },
   },
   {
     title: '新品上线',
@@ -63,5 +63,5 @@ const commission: Channel = {
   count: 'occupiedUnReadNum',
   forMembers: true,
   id: 'veskNotice',
-  params: { attrId: categories.commission },
+  params: { attrId: channelNumbers.commission },
 };

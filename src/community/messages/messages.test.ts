@@ -2,7 +2,7 @@ import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
 import { MainPageModel } from '../../core/shell/mainPage/MainPageModel';
 import { unreadMessages } from '../shared/MessageButton';
-import { categoryList } from './CategoryScreen';
+import { channelMessages } from './ChannelScreen';
 import type { Channel } from './channels';
 import { MessageCentreModel } from './MessageCentreModel';
 
@@ -25,7 +25,7 @@ test('a message that was read is missing from every count, and its row says so',
   expect(before).toBeGreaterThan(3);
   expect(counts()).toEqual([before, before, before]);
 
-  const list = categoryList(app.openScreen('veskNotice'), '14');
+  const list = channelMessages(app.openScreen('veskNotice'), '14');
   list.start();
   await settled();
   const unread = list.pager.rows.find(({ isRead }) => !isRead)!;
@@ -39,7 +39,7 @@ test('visitors read without being counted, and log in for what is their own', as
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const app = createTestApp();
   const { centre } = await openCentre(app);
-  const list = categoryList(app.openScreen('veskNotice'), '14');
+  const list = channelMessages(app.openScreen('veskNotice'), '14');
   list.start();
   await settled();
   list.open(list.pager.rows[1]!);
@@ -64,7 +64,7 @@ test.each([
 ])('channel %s, record %j: opens %s', (attrId, extendData, target) => {
   const app = createTestApp();
   app.logIn();
-  const list = categoryList(app.openScreen('veskNotice'), attrId);
+  const list = channelMessages(app.openScreen('veskNotice'), attrId);
   const words = { title: '', subTitle: '', picture: '', icon: '', time: '', isRead: true, facts: [] };
   list.open({ ...words, id: 7, attrId: Number(attrId), extendData });
   expect(app.stack.top.id).toBe(target);

@@ -12,7 +12,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { LikeButton } from '../leaders/LikeButton';
+import { LikeButton } from '../shared/LikeButton';
 import { KindTabs } from '../shared/KindTabs';
 import { MaterialModel, type Material } from './MaterialModel';
 

@@ -9,7 +9,7 @@ import { Pager } from '../../core/screen/Pager';
 import { pageEnd } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import { asRecord } from '../../core/util/read';
-import { Article } from '../articles/Article';
+import { Article } from '../shared/Article';
 import { readArticle, readLessons } from './lesson';
 import { LessonList } from './LessonList';
 

@@ -107,6 +107,7 @@ export const CardUrl = 'member/card';
 export const MemberBuyCardInfoUrl = 'member/card';
 export const MemberSessionListUrl = 'member/chat/getChatListOfManagerV2/';
 export const ChatRoomListUrl = 'member/chat/getChatLogList/';
+export const GroupChatListUrl = 'member/chat/getGroupChatList/';
 export const MemberListUrl = 'member/chat/getChatMemberListV2/';
 export const SendMessageUrl = 'member/chat/sendMessage/';
 export const CheckIsUserUrl = 'member/check/';

@@ -17,7 +17,7 @@ import { readQuote, type FuelQuote } from './fuelQuote';
 
 type Needs = KeeperNeeds & Pick<ScreenContext, 'api' | 'navigator' | 'requireLogin'>;
 
-const least = 10;
+const leastAmount = 10;
 
 /** For how much money to fill up; the server says what it costs. */
 export class AmountModel {
@@ -69,7 +69,7 @@ export class AmountModel {
   confirm(): Promise<void> {
     return this.confirming.run(async () => {
       const { HUD, life, requireLogin } = this.needs;
-      if (!(Number(this.money) >= least)) return HUD.show('加油金额最少10元');
+      if (!(Number(this.money) >= leastAmount)) return HUD.show(`加油金额最少${leastAmount}元`);
       if (!requireLogin()) return;
       await this.askPrice();
       const { current } = this;

@@ -8,12 +8,12 @@ import { OrderTabs } from '../../components/orders/OrderTabs';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { askFuelOrders, readFuelOrders, type FuelOrder } from './fuelOrder';
+import { askFuelOrders, type FuelOrder, fuelStatus, readFuelOrders } from './fuelOrder';
 
 const states: Record<number, { name: string; tone: OrderTone }> = {
-  0: { name: '待支付', tone: 'act' },
-  1: { name: '已支付', tone: 'done' },
-  2: { name: '已取消', tone: 'over' },
+  [fuelStatus.unpaid]: { name: '待支付', tone: 'act' },
+  [fuelStatus.paid]: { name: '已支付', tone: 'done' },
+  [fuelStatus.cancelled]: { name: '已取消', tone: 'over' },
 };
 
 const fromResult = 1;
@@ -48,11 +48,12 @@ export const OrdersScreen = defineScreen({
 });
 
 function FuelOrderCard({ gasName, litre, name, status, created_at: time, amountGun }: FuelOrder) {
+  const isPaid = status === fuelStatus.paid;
   const { name: state, tone } = states[status] ?? { name: '', tone: 'over' };
   return (
-    <OrderCard name={gasName} icon="fuel" state={state} tone={tone} summary={status === 1 ? '实付' : '金额'} amount={amountGun}>
+    <OrderCard name={gasName} icon="fuel" state={state} tone={tone} summary={isPaid ? '实付' : '金额'} amount={amountGun}>
       <View style={styles.facts}>
-        <Tag look={status === 1 ? 'orange' : 'grey'}>{`${litre}升 ${name}`}</Tag>
+        <Tag look={isPaid ? 'orange' : 'grey'}>{`${litre}升 ${name}`}</Tag>
         <AppText size="note" tone="hint">
           {time}
         </AppText>

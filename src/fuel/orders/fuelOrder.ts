@@ -4,13 +4,15 @@ import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
 
+export const fuelStatus = { unpaid: 0, paid: 1, cancelled: 2 } as const;
+
 export type FuelOrder = {
   orderNo: string;
   gasName: string;
   /** The grade. */
   name: string;
   litre: string;
-  /** 0 unpaid, 1 paid, 2 cancelled. */
+  /** One of `fuelStatus`. */
   status: number;
   created_at: string;
   amountGun: string;
@@ -29,7 +31,7 @@ export const readFuelOrder = (value: unknown): FuelOrder => {
   };
 };
 
-/** `type` 0 asks for all, 1 for paid and 2 for cancelled ones. */
+/** `type` 0 asks for all, else for those of a status. */
 export const askFuelOrders = (api: Api, type: number, page: number): Promise<Outcome> =>
   api.post(LunvikShopBaseUrl + OilOrderList, { page, type, pageSize: 10 }, { as: 'member' });
 

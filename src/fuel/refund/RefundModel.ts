@@ -4,14 +4,14 @@ import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { askFuelOrders, readFuelOrders, type FuelOrder } from '../orders/fuelOrder';
+import { askFuelOrders, type FuelOrder, fuelStatus, readFuelOrders } from '../orders/fuelOrder';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
 /** Asks for the money of a fuel order back. */
 export class RefundModel {
   text = '';
-  isShowModal = false;
+  isAsking = false;
   readonly sending = new Latch();
   /** A request was sent, and nobody knows whether it arrived. */
   private isUnsure = false;
@@ -35,11 +35,11 @@ export class RefundModel {
   }
 
   ask(isShown: boolean): void {
-    this.isShowModal = isShown;
+    this.isAsking = isShown;
   }
 
   send(): Promise<void> {
-    this.isShowModal = false;
+    this.isAsking = false;
     return this.sending.run(async () => {
       const { api, HUD, life, navigator } = this.needs;
       const body = { orderNo: this.order?.orderNo, refundText: this.text };
@@ -54,7 +54,7 @@ export class RefundModel {
 
   /** A refund that was accepted ends the order. */
   private async isCancelled(): Promise<boolean> {
-    const outcome = await askFuelOrders(this.needs.api, 2, 1);
+    const outcome = await askFuelOrders(this.needs.api, fuelStatus.cancelled, 1);
     return isOk(outcome) && readFuelOrders(outcome.reply).some(({ orderNo }) => orderNo === this.order?.orderNo);
   }
 }

@@ -57,7 +57,7 @@ export const RefundScreen = defineScreen({
         <PageFoot>
           <PrimaryButton title="提交" busy={sending.busy} style={styles.submit} onPress={() => model.ask(true)} />
         </PageFoot>
-        <Dialog visible={model.isShowModal} onClose={() => model.ask(false)}>
+        <Dialog visible={model.isAsking} onClose={() => model.ask(false)}>
           <Question
             title="温馨提示"
             text="订单正在受理，请您耐心等待"

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
@@ -12,33 +13,43 @@ import { ResultModel } from './ResultModel';
 export const ResultScreen = defineScreen({
   params: { orderNo: param.text(), paySource: param.number(1) },
   model: (context, params) => new ResultModel(context, params),
-  view: ({ model }) => {
-    const { result, isAsking, paying } = model;
-    return (
-      <Page bar={<NavBar />}>
-        {isAsking && !paying.busy ? (
-          <View style={styles.rest}>
-            <LoadingView isShow />
-          </View>
-        ) : result === 'paid' ? (
-          <PayResultView result="paid">
-            <PrimaryButton small kind="quiet" title="返回首页" style={styles.button} onPress={model.backToStations} />
-            <PrimaryButton small kind="second" title="查看订单" style={styles.button} onPress={model.openOrders} />
-          </PayResultView>
-        ) : result === 'unpaid' ? (
-          <PayResultView result="unpaid" note="支付失败，请您重新支付">
-            <PrimaryButton title="再次支付" onPress={() => void model.payAgain()} />
-          </PayResultView>
-        ) : (
-          <PayResultView result="unknown">
-            <PrimaryButton small kind="quiet" title="查看订单" style={styles.button} onPress={model.openOrders} />
-            <PrimaryButton small kind="second" title="点击刷新" style={styles.button} onPress={model.askByHand} />
-          </PayResultView>
-        )}
-        <LoadingView isShow={paying.busy} />
-      </Page>
-    );
-  },
+  view: ({ model }) => (
+    <Page bar={<NavBar />}>
+      {model.isAsking && !model.paying.busy ? (
+        <View style={styles.rest}>
+          <LoadingView isShow />
+        </View>
+      ) : (
+        <Result model={model} />
+      )}
+      <LoadingView isShow={model.paying.busy} />
+    </Page>
+  ),
+});
+
+const Result = observer(function Result({ model }: { model: ResultModel }) {
+  switch (model.result) {
+    case 'paid':
+      return (
+        <PayResultView result="paid">
+          <PrimaryButton small kind="quiet" title="返回首页" style={styles.button} onPress={model.backToStations} />
+          <PrimaryButton small kind="second" title="查看订单" style={styles.button} onPress={model.openOrders} />
+        </PayResultView>
+      );
+    case 'unpaid':
+      return (
+        <PayResultView result="unpaid" note="支付失败，请您重新支付">
+          <PrimaryButton title="再次支付" onPress={() => void model.payAgain()} />
+        </PayResultView>
+      );
+    case 'unknown':
+      return (
+        <PayResultView result="unknown">
+          <PrimaryButton small kind="quiet" title="查看订单" style={styles.button} onPress={model.openOrders} />
+          <PrimaryButton small kind="second" title="点击刷新" style={styles.button} onPress={model.askByHand} />
+        </PayResultView>
+      );
+  }
 });
 
 const styles = StyleSheet.create({

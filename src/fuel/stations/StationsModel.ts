@@ -58,7 +58,7 @@ export class StationsModel {
   }
 
   /** Whoever has no card is told how often they save without one. */
-  get isShowMemberModal(): boolean {
+  get showsNotice(): boolean {
     return this.member.value?.rank === 0 && !this.isNoticeClosed;
   }
 

@@ -71,7 +71,7 @@ export const StationsScreen = defineScreen({
             </Touch>
           ) : null}
         </MenuLayer>
-        <Dialog visible={model.isShowMemberModal} onClose={model.closeNotice}>
+        <Dialog visible={model.showsNotice} onClose={model.closeNotice}>
           <Question
             title="温馨提示"
             text="注册后30天内可以享受4次省钱加油，超过后则以原价结算。升级vip会员可永久享受省钱加油！"

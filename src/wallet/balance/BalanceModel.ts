@@ -14,6 +14,10 @@ import { readOutline } from './outline';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'alerts' | 'events' | 'navigator'>;
 
+const leastAmount = 100;
+/** The code of a refusal. */
+const weChatUnbound = 900;
+
 /** The commission that goes to WeChat, all of it at once. */
 export class BalanceModel {
   /** What became of the withdrawal; before it, the overview. */
@@ -59,7 +63,7 @@ export class BalanceModel {
     if (this.isStale) await this.outline.load();
     if (this.isStale) return;
     const { balance, isVerified } = this.outline.value ?? {};
-    if (asNumber(balance) < 100) this.needs.HUD.show('佣金必须大于等于100,才能提现');
+    if (asNumber(balance) < leastAmount) this.needs.HUD.show('佣金必须大于等于100,才能提现');
     else this.asks = isVerified ? 'amount' : 'identity';
   }
 
@@ -90,7 +94,7 @@ export class BalanceModel {
       this.tips = asTexts(tips);
       this.state = 'drawn';
       events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
-    } else if (Number(outcome.reply?.code) === 900) this.state = 'unbound';
+    } else if (Number(outcome.reply?.code) === weChatUnbound) this.state = 'unbound';
     else {
       this.state = 'failed';
       this.refusal = messageOf(outcome) || '提现失败';

@@ -9,10 +9,10 @@ import { asId, asRecords, asText, type Id } from '../../core/util/read';
 type BankType = { bankId: Id; bankName: string };
 
 export class AddBankModel {
-  bankData: BankType[] = [];
-  currentBank = 0;
-  isShowModelBank = false;
-  selectBank: BankType | undefined = undefined;
+  banks: BankType[] = [];
+  place = 0;
+  isWheelOpen = false;
+  bank: BankType | undefined = undefined;
   branch = '';
   cardNumber = '';
   holder = '';
@@ -32,7 +32,7 @@ export class AddBankModel {
   async start(): Promise<void> {
     const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloBankList, {}, { as: 'member' });
     const types = asRecords(outcome.reply?.data).map((row) => ({ bankId: asId(row.bankId), bankName: asText(row.bankName) }));
-    if (types[0]?.bankName) this.bankData = types;
+    if (types[0]?.bankName) this.banks = types;
   }
 
   set(field: 'branch' | 'cardNumber' | 'holder', text: string): void {
@@ -40,31 +40,28 @@ export class AddBankModel {
   }
 
   showWheel(visible: boolean): void {
-    this.isShowModelBank = visible;
+    this.isWheelOpen = visible;
     // The banks may not have come when the page was opened.
-    if (visible && !this.bankData.length) void this.start();
+    if (visible && !this.banks.length) void this.start();
   }
 
   /** Where the wheel stands, also when nothing is taken from it. */
   turn(index: number): void {
-    this.currentBank = index;
+    this.place = index;
   }
 
   take(): void {
-    this.isShowModelBank = false;
-    this.selectBank = this.bankData[this.currentBank] ?? this.selectBank;
+    this.isWheelOpen = false;
+    this.bank = this.banks[this.place] ?? this.bank;
   }
 
-  async goTrue(): Promise<void> {
-    const fault = this.fault();
-    if (fault) {
-      this.needs.HUD.show(fault);
-      return;
-    }
+  async submit(): Promise<void> {
     const { api, HUD, life } = this.needs;
+    const fault = this.fault();
+    if (fault) return HUD.show(fault);
     const { branch: bankOpen, cardNumber: bankCardCode, holder: name } = this;
     this.isAdding = true;
-    const body = { bankId: this.selectBank?.bankId, bankOpen, bankCardCode, name };
+    const body = { bankId: this.bank?.bankId, bankOpen, bankCardCode, name };
     const outcome = await api.post(LunvikShopBaseUrl + QuiloAddBank, body, { as: 'member' });
     HUD.show(messageOf(outcome));
     if (isOk(outcome)) life.later(1500, this.showCards);
@@ -79,7 +76,7 @@ export class AddBankModel {
 
   private fault(): string | undefined {
     if (this.isAdding) return '添加中';
-    if (!this.selectBank) return '银行卡类型未选择';
+    if (!this.bank) return '银行卡类型未选择';
     if (!this.branch) return '开户支行未填';
     if (!this.cardNumber) return '银行卡号未填';
     return this.holder ? undefined : '持卡人姓名未填';

@@ -16,12 +16,7 @@ export const AddBankScreen = defineScreen({
     <Page title="添加银行卡">
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card flush>
-          <ChoiceRow
-            label="银行卡类型"
-            value={model.selectBank?.bankName}
-            placeholder="请选择"
-            onPress={() => model.showWheel(true)}
-          />
+          <ChoiceRow label="银行卡类型" value={model.bank?.bankName} placeholder="请选择" onPress={() => model.showWheel(true)} />
           <FormRow
             label="开户支行"
             placeholder="请输入开户支行"
@@ -43,12 +38,12 @@ export const AddBankScreen = defineScreen({
             onChangeText={(text) => model.set('holder', text)}
           />
         </Card>
-        <PrimaryButton title="确认添加" style={styles.button} onPress={() => void model.goTrue()} />
+        <PrimaryButton title="确认添加" style={styles.button} onPress={() => void model.submit()} />
       </KeyboardScroll>
       <WheelSheet
-        visible={model.isShowModelBank}
-        columns={[model.bankData.map(({ bankName }) => bankName)]}
-        selected={[model.currentBank]}
+        visible={model.isWheelOpen}
+        columns={[model.banks.map(({ bankName }) => bankName)]}
+        selected={[model.place]}
         confirmTitle="完成"
         onChange={(_column, index) => model.turn(index)}
         onConfirm={model.take}

@@ -40,6 +40,8 @@ const readWinners = ({ data }: Json) =>
     invited: asText(row.invitedNum),
   }));
 
+const friendsForGift = 100;
+
 /** While the campaign runs, the way to its gift; afterwards a page to share. */
 export class InviteMemberModel {
   readonly phase: Loader<{ isOver: boolean }>;
@@ -85,7 +87,7 @@ export class InviteMemberModel {
     const { HUD } = this.needs;
     const { holdsCard, invited, canClaim } = this.progress.value ?? {};
     if (!holdsCard) HUD.show('很遗憾，您还不是精英卡会员,请开通后再来领取！', 1.5);
-    else if (!invited || invited < 100) HUD.show('很遗憾，您的直推会员数未到100人，请继续加油吧！', 1.5);
+    else if (!invited || invited < friendsForGift) HUD.show('很遗憾，您的直推会员数未到100人，请继续加油吧！', 1.5);
     else if (canClaim) await this.claiming.run(this.request);
   }
 

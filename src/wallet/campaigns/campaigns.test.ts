@@ -4,7 +4,6 @@ import { createTestApp } from '../../../test/testApp';
 import { memberInvitedShareUrl, memberSharePoster } from '../../core/api/mainPaths';
 import * as weChat from '../../platform/wechat/wechat';
 import { invitation } from '../shared/invitation';
-import { ChangeStewardModel } from '../steward/ChangeStewardModel';
 import { FriendsHelpModel } from './FriendsHelpModel';
 import { InviteMemberModel } from './InviteMemberModel';
 
@@ -88,22 +87,4 @@ test('a time that is over shows no clock, which would ask for ever', async () =>
   app.operator.switches.set('helpHandle/index', { refuse: { code: 200, msg: '' } }, { times: 1 });
   await model.help.load();
   expect(model.help.value).toMatchObject({ invited: 0, deadline: undefined });
-});
-
-test('a steward is shown first, then bound, and handed to the opener', async () => {
-  const app = createTestApp();
-  const member = app.logIn('13800000003');
-  const done = jest.fn();
-  const model = new ChangeStewardModel(app.openScreen(), done);
-  await model.look();
-  expect(app.HUD.text).toBe('请填写邀请人');
-  model.setRecode('no such');
-  await model.look();
-  expect([app.HUD.text, model.found]).toEqual(['邀请码不存在', undefined]);
-  model.setRecode('666888');
-  await model.look();
-  expect(model.found?.name).toBe('管家安安');
-  await model.bind();
-  expect(member.parentId).toBe(10_009);
-  expect(done).toHaveBeenCalledWith('666888');
 });

@@ -21,7 +21,7 @@ export class CommissionModel {
   private readonly asking = new Latch();
   /** The shop host has said no; it is not asked again on this visit. */
   private refusal = '';
-  private forgetTimer = () => {};
+  private cancelVerifying = () => {};
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
@@ -49,17 +49,17 @@ export class CommissionModel {
     void this.entries.load();
   }
 
-  changeIndex(tab: number): void {
+  choose(tab: number): void {
     this.tab = tab;
     void this.entries.load();
   }
 
-  async goGetMoney(): Promise<void> {
+  async withdraw(): Promise<void> {
     const { HUD, life, navigator } = this.needs;
     if (!this.summary.value?.isVerified) {
       HUD.show('请先去实名认证');
-      this.forgetTimer();
-      this.forgetTimer = life.later(2000, () => navigator.push('IdentificationConfirmPage'));
+      this.cancelVerifying();
+      this.cancelVerifying = life.later(2000, () => navigator.push('IdentificationConfirmPage'));
     } else if (this.asking.busy) HUD.show('网络请求中');
     else if (this.refusal) HUD.show(this.refusal);
     else await this.asking.run(this.ask);

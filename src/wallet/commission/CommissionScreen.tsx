@@ -17,8 +17,8 @@ export const CommissionScreen = defineScreen({
       {(summary) => (
         <CardList
           pager={model.entries}
-          header={<SummaryCard summary={summary} onDraw={() => void model.goGetMoney()} />}
-          head={<CardTabs labels={['收入明细', '提现明细']} active={model.tab} onPress={model.changeIndex} />}
+          header={<SummaryCard summary={summary} onDraw={() => void model.withdraw()} />}
+          head={<CardTabs labels={['收入明细', '提现明细']} active={model.tab} onPress={model.choose} />}
           indent={model.tab === 0 ? 68 : 16}
           empty={<NoDataView image={pictures.emptyIcon} text="暂无数据" />}
           renderRow={(entry) => (model.tab === 0 ? <EarnedRow entry={entry} /> : <DrawnRow entry={entry} />)}

@@ -28,15 +28,15 @@ export const AmountCard = observer(function AmountCard({ model }: { model: GetMo
           keyboardType="decimal-pad"
           maxLength={11}
           value={model.money}
-          onChangeText={model.onChangeMoneyText}
+          onChangeText={model.setMoney}
           style={styles.amount}
         />
       </View>
       <Touch style={styles.tax} hitSlop={8} accessibilityLabel="税费说明" onPress={() => setExplains(true)}>
         <AppText size="note" tone="soft" style={styles.words}>
-          {`需扣除税费${model.taxdeduction}元，实际提现金额`}
+          {`需扣除税费${model.tax}元，实际提现金额`}
           <AppText size="note" tone="text" bold>
-            {model.actual}
+            {model.left}
           </AppText>
           元
         </AppText>

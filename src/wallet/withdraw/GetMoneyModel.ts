@@ -10,10 +10,11 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
 import { readBankCard, readListedCard, type BankCard } from '../bankCards/bankCard';
-import { minus, percentOf, plain, readDecimal, write } from './decimal';
+import { type Decimal, minus, nothing, percentOf, plain, readDecimal, write } from './decimal';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
 
+const leastAmount = 100;
 const usualRules = ['1.同一时间只有一条申请中的提现', '2.每月可提现一次(周期要求可调整)。'];
 
 /** Where money goes by default, and the phone that must agree. Code 100 says that there is no card yet. */
@@ -30,8 +31,6 @@ function readRate({ data }: Json) {
 /** Draws commission to a bank card, once. */
 export class GetMoneyModel {
   money = '';
-  taxdeduction = '0';
-  actual = '0';
   isDone = false;
   readonly target: Loader<ReturnType<typeof readTarget>>;
   readonly rate: Loader<ReturnType<typeof readRate>>;
@@ -63,7 +62,7 @@ export class GetMoneyModel {
     });
     onMemberChange(needs, () => {
       this.chosen = undefined;
-      this.onChangeMoneyText('');
+      this.setMoney('');
       this.sms.setCode('');
       this.isDone = false;
       this.isUnsure = false;
@@ -75,11 +74,11 @@ export class GetMoneyModel {
     void this.rate.load();
   }
 
-  get cardData(): BankCard | undefined {
+  get card(): BankCard | undefined {
     return this.chosen ?? this.target.value?.card;
   }
 
-  get textArr(): readonly string[] {
+  get rules(): readonly string[] {
     return this.target.value?.rules ?? usualRules;
   }
 
@@ -89,13 +88,25 @@ export class GetMoneyModel {
     return `${mobile.slice(0, 3)}****${mobile.slice(7, 11)}`;
   }
 
-  onChangeMoneyText(text: string): void {
+  setMoney(text: string): void {
     this.money = text;
-    const nothing = { digits: BigInt(0), places: 0 };
-    const amount = readDecimal(text) ?? nothing;
-    const tax = percentOf(amount, readDecimal(this.rate.value?.user ?? '') ?? nothing);
-    this.taxdeduction = write(tax);
-    this.actual = plain(minus(amount, tax));
+  }
+
+  get tax(): string {
+    return this.money ? write(this.deducted) : '0';
+  }
+
+  /** What the tax leaves of the amount. */
+  get left(): string {
+    return plain(minus(this.amount, this.deducted));
+  }
+
+  private get amount(): Decimal {
+    return readDecimal(this.money) ?? nothing;
+  }
+
+  private get deducted(): Decimal {
+    return percentOf(this.amount, readDecimal(this.rate.value?.user ?? '') ?? nothing);
   }
 
   chooseCard(): void {
@@ -106,16 +117,16 @@ export class GetMoneyModel {
     this.needs.navigator.pop();
   }
 
-  async goSubmit(): Promise<void> {
+  async submit(): Promise<void> {
     const { HUD } = this.needs;
     if (this.submitting.busy) HUD.show('正在提交中');
-    else if (!this.cardData?.id) HUD.show('请选择银行卡');
-    else if (!readDecimal(this.money) || Number(this.money) < 100) HUD.show('请输入大于100的金额');
+    else if (!this.card?.id) HUD.show('请选择银行卡');
+    else if (!readDecimal(this.money) || Number(this.money) < leastAmount) HUD.show('请输入大于100的金额');
     else if (!this.sms.code) HUD.show('请输入验证码');
-    else await this.submitting.run(() => this.submit(this.cardData!.id));
+    else await this.submitting.run(() => this.send(this.card!.id));
   }
 
-  private async submit(cardId: Id): Promise<void> {
+  private async send(cardId: Id): Promise<void> {
     const { api, HUD } = this.needs;
     if (this.isUnsure && !(await this.mayDraw())) return;
     const body = { vcode: this.sms.code, cardId };

@@ -36,15 +36,15 @@ export const GetMoneyScreen = defineScreen({
     return (
       <Page title="佣金提现">
         <KeyboardScroll contentContainerStyle={styles.form}>
-          <TargetCard card={model.cardData} onPress={model.chooseCard} />
+          <TargetCard card={model.card} onPress={model.chooseCard} />
           <AmountCard model={model} />
           <CodeCard model={model} />
-          <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.goSubmit()} />
+          <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.submit()} />
           <View style={styles.rules}>
             <AppText size="note" tone="soft" bold>
               提现说明：
             </AppText>
-            {model.textArr.map((text) => (
+            {model.rules.map((text) => (
               <AppText key={text} size="note" tone="hint" style={styles.rule}>
                 {text}
               </AppText>

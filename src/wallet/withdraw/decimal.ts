@@ -1,5 +1,7 @@
 /** An amount as it was typed, without the noise of binary fractions: `digits` divided by ten to the `places`. */
-type Decimal = { digits: bigint; places: number };
+export type Decimal = { digits: bigint; places: number };
+
+export const nothing: Decimal = { digits: BigInt(0), places: 0 };
 
 /** Undefined for what is no plain number, such as "1.2.3". */
 export function readDecimal(text: string): Decimal | undefined {

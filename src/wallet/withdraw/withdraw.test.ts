@@ -28,7 +28,7 @@ async function openForm({ withCards = true } = {}) {
 }
 
 async function fill(model: GetMoneyModel) {
-  model.onChangeMoneyText('1200');
+  model.setMoney('1200');
   await model.sms.send();
   model.sms.setCode('8888');
 }
@@ -39,28 +39,37 @@ test.each([
   ['1200', '72.00', '1128'],
   ['0.07', '0.00', '0.07'],
   ['1.2.3', '0.00', '0'],
-  ['', '0.00', '0'],
+  ['', '0', '0'],
   ['99999999999', '5999999999.94', '93999999999.06'],
 ])('of %j the tax takes %s and leaves %s', async (typed, tax, left) => {
   const { model } = await openForm();
-  model.onChangeMoneyText(typed);
-  expect([model.taxdeduction, model.actual]).toEqual([tax, left]);
+  model.setMoney(typed);
+  expect([model.tax, model.left]).toEqual([tax, left]);
+});
+
+test('the tax counts as soon as its rate is known, also for what was typed before', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const model = new GetMoneyModel(app.openScreen('GetMoney'));
+  model.setMoney('100');
+  await model.rate.load();
+  expect([model.tax, model.left]).toEqual(['6.00', '94']);
 });
 
 test('what is missing is asked for, one thing at a time', async () => {
   const { app, model } = await openForm({ withCards: false });
   const tap = async () => {
-    await model.goSubmit();
+    await model.submit();
     return app.HUD.text;
   };
   expect(await tap()).toBe('请选择银行卡');
   app.events.emit('bankData', { id: 1, bankId: 7, bankName: '海棠银行', bankCard: '6230' });
-  expect(model.cardData).toMatchObject({ id: 7, bankNum: '6230' });
+  expect(model.card).toMatchObject({ id: 7, bankNum: '6230' });
   for (const amount of ['', '99.99', '1.2.3']) {
-    model.onChangeMoneyText(amount);
+    model.setMoney(amount);
     expect(await tap()).toBe('请输入大于100的金额');
   }
-  model.onChangeMoneyText('100');
+  model.setMoney('100');
   expect(await tap()).toBe('请输入验证码');
   expect(app.operator.callsTo('user/withdraw').filter(({ method }) => method === 'POST')).toHaveLength(0);
 });
@@ -68,17 +77,17 @@ test('what is missing is asked for, one thing at a time', async () => {
 test('two taps draw once, and every page then shows the same money', async () => {
   const { app, commission, member, model } = await openForm();
   await fill(model);
-  await Promise.all([model.goSubmit(), model.goSubmit()]);
+  await Promise.all([model.submit(), model.submit()]);
   expect(model.isDone).toBe(true);
   expect(member.balance).toBe('0.00');
   model.leave();
   await until(() => commission.summary.value?.able === '0.00');
   expect(commission.summary.value).toMatchObject({ earned: '3642.80', drawn: '3642.80' });
-  commission.changeIndex(1);
+  commission.choose(1);
   await until(() => commission.entries.state === 'ready');
   expect(commission.entries.rows[0]).toMatchObject({ state: '处理中', amount: '1268.50' });
 
-  await commission.goGetMoney();
+  await commission.withdraw();
   expect(app.HUD.text).toContain('正在处理中');
   expect(app.routeIds().at(-1)).toBe('commission');
 });
@@ -87,7 +96,7 @@ test('a withdrawal whose answer was lost is not sent again', async () => {
   const { app, member, model } = await openForm();
   await fill(model);
   app.operator.switches.set('user/withdraw', { lost: true }, { times: 1 });
-  await model.goSubmit();
+  await model.submit();
   expect(member.balance).toBe('0.00');
   expect(app.HUD.text).toContain('正在处理中');
   expect(app.routeIds().at(-1)).toBe('commission');
@@ -98,21 +107,21 @@ test('one that never arrived may be sent again, once the shop host can be asked'
   await fill(model);
   app.operator.switches.set('user/withdraw', { offline: true }, { times: 1 });
   app.operator.switches.set('clickDraw', { offline: true }, { times: 2 });
-  await model.goSubmit();
-  await model.goSubmit();
+  await model.submit();
+  await model.submit();
   expect([model.isDone, member.balance]).toEqual([false, '1268.50']);
-  await model.goSubmit();
+  await model.submit();
   expect([model.isDone, member.balance]).toEqual([true, '0.00']);
 });
 
 test('the next member sees nothing of the former one', async () => {
   const { app, model } = await openForm();
   expect(model.maskedMobile).toBe('138****0001');
-  model.onChangeMoneyText('1200');
+  model.setMoney('1200');
   model.sms.setCode('8888');
   app.logIn('13800000002');
-  expect([model.money, model.taxdeduction, model.sms.code]).toEqual(['', '0.00', '']);
-  expect([model.cardData, model.maskedMobile]).toEqual([undefined, '****']);
+  expect([model.money, model.tax, model.sms.code]).toEqual(['', '0', '']);
+  expect([model.card, model.maskedMobile]).toEqual([undefined, '****']);
   await until(() => model.maskedMobile === '138****0002');
 });
 
@@ -126,6 +135,6 @@ test('the card that the member has chosen stays when the default one comes late'
   list.choose(list.cards.value![1]!);
   release();
   await until(() => late.target.state === 'ready');
-  expect(late.cardData?.bankNum).toBe('6222 **** **** 0218');
-  expect(model.cardData?.bankNum).toBe('6222 **** **** 0218');
+  expect(late.card?.bankNum).toBe('6222 **** **** 0218');
+  expect(model.card?.bankNum).toBe('6222 **** **** 0218');
 });

@@ -1,15 +1,15 @@
-import { AppText } from '../../components/base/AppText';
-import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
-import { LoadFrame } from '../../components/states/LoadFrame';
-import { BaseUrl, BaseUrlWithoutApp } from '../../core/api/hosts';
-import { getHelperMsgDetailUrl } from '../../core/api/mainPaths';
-import { getActiveMessageDetailUrl } from '../../core/api/mainRootPaths';
-import { pathSegment } from '../../core/request/reply';
-import { defineScreen } from '../../core/screen/defineScreen';
-import { Loader } from '../../core/screen/Loader';
-import { param } from '../../core/screen/params';
-import { asRecord, asText, type Json } from '../../core/util/read';
-import { Article } from './Article';
+import { AppText } from '../../../components/base/AppText';
+import { AutoHeightImage } from '../../../components/pictures/AutoHeightImage';
+import { LoadFrame } from '../../../components/states/LoadFrame';
+import { BaseUrl, BaseUrlWithoutApp } from '../../../core/api/hosts';
+import { getHelperMsgDetailUrl } from '../../../core/api/mainPaths';
+import { getActiveMessageDetailUrl } from '../../../core/api/mainRootPaths';
+import { pathSegment } from '../../../core/request/reply';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { Loader } from '../../../core/screen/Loader';
+import { param } from '../../../core/screen/params';
+import { asRecord, asText, type Json } from '../../../core/util/read';
+import { Article } from '../../shared/Article';
 
 const readHead = ({ data }: Json) => {
   const { titel, createdAt, name, content } = asRecord(data);

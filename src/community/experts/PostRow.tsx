@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { color, room } from '../../components/kit/theme';
-import type { LeaderPosts } from './LeaderPosts';
-import { LikeButton } from './LikeButton';
-import { PostKind, type LeaderPost } from './post';
+import type { ExpertPosts } from './ExpertPosts';
+import { LikeButton } from '../shared/LikeButton';
+import { PostKind, type ExpertPost } from './post';
 import { ArticleBody, GoodsBody, LineBody } from './PostBodies';
 import { PostHead } from './PostHead';
 import { AppText } from '../../components/base/AppText';
 
 type Props = {
-  post: LeaderPost;
-  posts: LeaderPosts;
+  post: ExpertPost;
+  posts: ExpertPosts;
   /** On the author's own page their picture leads nowhere, and one follows them in its header. */
   atHome?: boolean;
 };

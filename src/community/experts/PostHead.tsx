@@ -8,9 +8,9 @@ import { Touch } from '../../components/base/Touch';
 import { pictures } from '../../components/kit/pictures';
 import { room } from '../../components/kit/theme';
 import { FollowButton } from './FollowButton';
-import type { LeaderPost } from './post';
+import type { ExpertPost } from './post';
 
-type Props = { post: LeaderPost; onAuthor?: () => void; onFollow?: () => void };
+type Props = { post: ExpertPost; onAuthor?: () => void; onFollow?: () => void };
 
 /** Who wrote it, and when. */
 export function PostHead({ post, onAuthor, onFollow }: Props) {

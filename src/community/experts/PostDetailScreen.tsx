@@ -8,7 +8,7 @@ import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { LikeButton } from './LikeButton';
+import { LikeButton } from '../shared/LikeButton';
 import { PostDetailModel, type HandBack } from './PostDetailModel';
 import { Thumbnails } from './Thumbnails';
 

@@ -33,13 +33,13 @@ export function readPost(record: Json) {
   };
 }
 
-export type LeaderPost = ReturnType<typeof readPost>;
+export type ExpertPost = ReturnType<typeof readPost>;
 
 /** The same post number may stand for a tour and for an article. */
-export const keyOf = ({ kind, pk }: Pick<LeaderPost, 'kind' | 'pk'>): Id => `${kind} ${pk}`;
+export const keyOf = ({ kind, pk }: Pick<ExpertPost, 'kind' | 'pk'>): Id => `${kind} ${pk}`;
 
 /** A like counts once, however often it is told. */
-export function withLike<Post extends Pick<LeaderPost, 'isLiked' | 'likes'>>(post: Post, isLiked: boolean): Post {
+export function withLike<Post extends Pick<ExpertPost, 'isLiked' | 'likes'>>(post: Post, isLiked: boolean): Post {
   if (post.isLiked === isLiked) return post;
   return { ...post, isLiked, likes: post.likes + (isLiked ? 1 : -1) };
 }

@@ -1,5 +1,5 @@
-import { createTestApp } from '../../../test/testApp';
-import * as wechat from '../../platform/wechat/wechat';
+import { createTestApp } from '../../../../test/testApp';
+import * as wechat from '../../../platform/wechat/wechat';
 import { MessageDetailModel } from './MessageDetailModel';
 
 async function openMessage(id: string) {

@@ -7,10 +7,10 @@ import { Price } from '../../components/base/Price';
 import { Touch } from '../../components/base/Touch';
 import { color, corner, room } from '../../components/kit/theme';
 import { Collage } from './Collage';
-import type { LeaderPost } from './post';
+import type { ExpertPost } from './post';
 import { Thumbnails } from './Thumbnails';
 
-type Props = { post: LeaderPost; onPress: () => void };
+type Props = { post: ExpertPost; onPress: () => void };
 
 /** Its title and pictures, or without pictures the beginning of its text. */
 export function ArticleBody({ post: { title, text, pictures }, onPress }: Props) {

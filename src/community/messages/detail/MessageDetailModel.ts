@@ -1,16 +1,16 @@
-import { WeChatShare } from '../../components/share/WeChatShare';
-import { BaseUrl } from '../../core/api/hosts';
-import { messageDetails } from '../../core/api/mainPaths';
-import { __IOS__ } from '../../core/env/device';
-import { settings } from '../../core/env/settings';
-import { pathSegment } from '../../core/request/reply';
-import { Loader } from '../../core/screen/Loader';
-import type { ScreenContext } from '../../core/screen/screenContext';
-import type { LoadNeeds } from '../../core/screen/Source';
-import { makeModel } from '../../core/util/makeModel';
-import { asId, asRecord, asText, type Json } from '../../core/util/read';
-import { openStore } from '../../platform/openUrl/openUrl';
-import type { ShareScene } from '../../platform/wechat/types';
+import { WeChatShare } from '../../../components/share/WeChatShare';
+import { BaseUrl } from '../../../core/api/hosts';
+import { messageDetails } from '../../../core/api/mainPaths';
+import { __IOS__ } from '../../../core/env/device';
+import { settings } from '../../../core/env/settings';
+import { pathSegment } from '../../../core/request/reply';
+import { Loader } from '../../../core/screen/Loader';
+import type { ScreenContext } from '../../../core/screen/screenContext';
+import type { LoadNeeds } from '../../../core/screen/Source';
+import { makeModel } from '../../../core/util/makeModel';
+import { asId, asRecord, asText, type Json } from '../../../core/util/read';
+import { openStore } from '../../../platform/openUrl/openUrl';
+import type { ShareScene } from '../../../platform/wechat/types';
 
 const readDetail = ({ data }: Json) => {
   const { title, content, time, author, flag, type, pid, litpic, summary } = asRecord(data);

@@ -16,9 +16,9 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asRecords, type Id } from '../../core/util/read';
 import { launchMiniProgram } from '../../platform/miniProgram/miniProgram';
-import { keyOf, PostKind, readPost, withLike, type LeaderPost } from './post';
+import { keyOf, PostKind, readPost, withLike, type ExpertPost } from './post';
 
-export type LeaderNeeds = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
+export type ExpertNeeds = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
 
 export const likePaths: Record<number, string> = {
   [PostKind.line]: leaderLineClickLike,
@@ -27,7 +27,7 @@ export const likePaths: Record<number, string> = {
 };
 
 /** Experts' goods are sold in a mini-program of their own. */
-export const openLeaderGoods = (leaderId: Id, pk: Id): void =>
+export const openExpertGoods = (leaderId: Id, pk: Id): void =>
   void launchMiniProgram(settings.leaderMiniProgramId, `page/find/pages/buy/details/details?goodsId=${pk}&leader_id=${leaderId}`);
 
 type Options = {
@@ -38,13 +38,13 @@ type Options = {
 };
 
 /** Posts of experts, of one kind or of all, with likes and follows. */
-export class LeaderPosts {
+export class ExpertPosts {
   kind: number = PostKind.all;
-  readonly pager: Pager<LeaderPost>;
+  readonly pager: Pager<ExpertPost>;
   private readonly changing = new KeyedLatch<Id>();
 
   constructor(
-    private readonly needs: LeaderNeeds,
+    private readonly needs: ExpertNeeds,
     private readonly options: Options,
   ) {
     makeModel(this);
@@ -64,7 +64,7 @@ export class LeaderPosts {
     void this.pager.load();
   }
 
-  async like(post: LeaderPost): Promise<void> {
+  async like(post: ExpertPost): Promise<void> {
     const { api, HUD, requireLogin } = this.needs;
     const path = likePaths[post.kind];
     if (!requireLogin({ toast: false }) || !path) return;
@@ -77,7 +77,7 @@ export class LeaderPosts {
     });
   }
 
-  async follow(post: LeaderPost): Promise<void> {
+  async follow(post: ExpertPost): Promise<void> {
     const { HUD, requireLogin } = this.needs;
     if (!requireLogin()) return;
     await this.changing.run(`follow ${post.mid}`, async () => {
@@ -89,15 +89,15 @@ export class LeaderPosts {
     });
   }
 
-  openAuthor({ leaderId, name, mid }: LeaderPost): void {
+  openAuthor({ leaderId, name, mid }: ExpertPost): void {
     this.needs.navigator.push('DaRenHomePage', { leaderId, userName: name, mid });
   }
 
   /** An article tells its like back, by the place that its row had; the list may have changed since. */
-  open(post: LeaderPost): void {
+  open(post: ExpertPost): void {
     const { navigator } = this.needs;
     const { kind, pk, leaderId } = post;
-    if (kind === PostKind.goods) return openLeaderGoods(leaderId, pk);
+    if (kind === PostKind.goods) return openExpertGoods(leaderId, pk);
     if (kind === PostKind.line) return navigator.push('LeaderLineDetail', { id: pk });
     const indexList = this.pager.rows.findIndex((row) => keyOf(row) === keyOf(post));
     const renderRefresh = (like: number) => {
@@ -107,7 +107,7 @@ export class LeaderPosts {
   }
 
   /** True when that was news. */
-  private setLike(post: LeaderPost, isLiked: boolean): boolean {
+  private setLike(post: ExpertPost, isLiked: boolean): boolean {
     const before = this.pager.rows.find((row) => keyOf(row) === keyOf(post));
     this.pager.rows = this.pager.rows.map((row) => (row === before ? withLike(row, isLiked) : row));
     return before !== undefined && before.isLiked !== isLiked;
@@ -115,7 +115,7 @@ export class LeaderPosts {
 }
 
 /** Follows an author, or no longer. */
-export function sendFollow({ api }: Pick<ScreenContext, 'api'>, { mid, isFollowed }: Pick<LeaderPost, 'mid' | 'isFollowed'>) {
+export function sendFollow({ api }: Pick<ScreenContext, 'api'>, { mid, isFollowed }: Pick<ExpertPost, 'mid' | 'isFollowed'>) {
   const path = isFollowed ? leaderCancelRelationUrl : leaderRelationUrl;
   return api.post(BaseLeaderUrl + path, { follow_mid: mid }, { as: 'member' });
 }

@@ -6,7 +6,7 @@ import { Loader } from '../../core/screen/Loader';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, asTexts, type Id, type Json } from '../../core/util/read';
 import type { ExpertProfile } from '../../travel/shared/ExpertHeader';
-import { LeaderPosts, sendFollow, type LeaderNeeds } from './LeaderPosts';
+import { ExpertPosts, sendFollow, type ExpertNeeds } from './ExpertPosts';
 import { PostKind, saysYes } from './post';
 
 export const homeTabs = [
@@ -28,19 +28,19 @@ const readProfile = (reply: Json): Profile => ({
   isFollowed: saysYes(reply.is_relation),
 });
 
-export type LeaderParams = { leaderId: number; userName: string; mid: Id };
+export type ExpertParams = { leaderId: number; userName: string; mid: Id };
 
 /** One expert, and what they show. */
-export class LeaderHomeModel {
+export class ExpertPageModel {
   readonly profile: Loader<Profile>;
-  readonly posts: LeaderPosts;
+  readonly posts: ExpertPosts;
   private readonly following = new Latch();
   /** The feed below shows the same posts, with their likes and authors. */
   private hasChanges = false;
 
   constructor(
-    private readonly needs: LeaderNeeds,
-    readonly params: LeaderParams,
+    private readonly needs: ExpertNeeds,
+    readonly params: ExpertParams,
   ) {
     makeModel(this);
     const { appStore, life } = needs;
@@ -55,7 +55,7 @@ export class LeaderHomeModel {
       read: readProfile,
       member: 'orVisitor',
     });
-    this.posts = new LeaderPosts(needs, {
+    this.posts = new ExpertPosts(needs, {
       kind: PostKind.article,
       ask: (api, kind, page) => {
         const query = `product_type=${kind}&leader_id=${leaderId}${own}&page=${page}`;

@@ -1,21 +1,21 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
-import { PageFoot } from '../../components/bars/PageFoot';
-import { AppText } from '../../components/base/AppText';
-import { Icon } from '../../components/base/Icon';
-import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { Touch } from '../../components/base/Touch';
-import { ServerHtml } from '../../components/html/ServerHtml';
-import { fill } from '../../components/kit/fill';
-import { pictures } from '../../components/kit/pictures';
-import { color, corner, room } from '../../components/kit/theme';
-import { ShareSheet, weChatTargets } from '../../components/share/ShareSheet';
-import { LoadFrame } from '../../components/states/LoadFrame';
-import { defineScreen } from '../../core/screen/defineScreen';
-import { param } from '../../core/screen/params';
-import { Article } from './Article';
+import { NavBar } from '../../../components/bars/NavBar';
+import { PageFoot } from '../../../components/bars/PageFoot';
+import { AppText } from '../../../components/base/AppText';
+import { Icon } from '../../../components/base/Icon';
+import { Picture } from '../../../components/base/Picture';
+import { PrimaryButton } from '../../../components/base/PrimaryButton';
+import { Touch } from '../../../components/base/Touch';
+import { ServerHtml } from '../../../components/html/ServerHtml';
+import { fill } from '../../../components/kit/fill';
+import { pictures } from '../../../components/kit/pictures';
+import { color, corner, room } from '../../../components/kit/theme';
+import { ShareSheet, weChatTargets } from '../../../components/share/ShareSheet';
+import { LoadFrame } from '../../../components/states/LoadFrame';
+import { defineScreen } from '../../../core/screen/defineScreen';
+import { param } from '../../../core/screen/params';
+import { Article } from '../../shared/Article';
 import { MessageDetailModel, type MessageDetail } from './MessageDetailModel';
 
 export const MessageDetailScreen = defineScreen({

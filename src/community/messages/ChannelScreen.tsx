@@ -15,32 +15,32 @@ import { pageEnd } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords } from '../../core/util/read';
-import { categories } from './channels';
+import { channelNumbers } from './channels';
 import { leadsSomewhere, readMessage, type MessageItem } from './messageItem';
 import { MessageListModel } from './MessageListModel';
 import { MessagePage } from './MessagePage';
 
 const titles: Record<string, string> = {
-  [categories.notice]: '公告',
-  [categories.commission]: '佣金消息',
-  [categories.activity]: '最新活动',
+  [channelNumbers.notice]: '公告',
+  [channelNumbers.commission]: '佣金消息',
+  [channelNumbers.activity]: '最新活动',
 };
 
 /** Where a channel's messages are asked for; members have addresses of their own. */
 function listOf(attrId: string, isLogin: boolean): string {
-  if (attrId === String(categories.activity))
+  if (attrId === String(channelNumbers.activity))
     return BaseUrlWithoutApp + (isLogin ? getAfLoginActiveArticleListUrl : getUnLoginActiveArticleListUrl);
   return `${BaseUrl + (isLogin ? messageList : messageBeforeList) + pathSegment(attrId)}/`;
 }
 
 /** Commission messages lead to the commission, whatever they say, and those without a target to their own page. */
 function follow(navigator: ScreenContext['navigator'], { id, attrId, extendData }: MessageItem): void {
-  if (attrId === categories.commission) navigator.push('MyBalance');
+  if (attrId === channelNumbers.commission) navigator.push('MyBalance');
   else if (leadsSomewhere(extendData)) navigator.open(extendData);
   else navigator.push('webView', { id });
 }
 
-export const categoryList = (context: ScreenContext, attrId: string) =>
+export const channelMessages = (context: ScreenContext, attrId: string) =>
   new MessageListModel(context, {
     ask: (api, page) => api.get(`${listOf(attrId, context.appStore.isLogin)}${page}/10`),
     end: pageEnd.empty,
@@ -52,12 +52,12 @@ export const categoryList = (context: ScreenContext, attrId: string) =>
   });
 
 /** The messages of one channel: announcements, commission or activities. */
-export const CategoryScreen = defineScreen({
+export const ChannelScreen = defineScreen({
   params: { attrId: param.text() },
   model: (context, { attrId }) => ({
     title: titles[attrId] ?? '',
-    hasSummary: attrId !== String(categories.activity),
-    list: categoryList(context, attrId),
+    hasSummary: attrId !== String(channelNumbers.activity),
+    list: channelMessages(context, attrId),
     start() {
       this.list.start();
     },

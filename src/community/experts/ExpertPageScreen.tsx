@@ -8,13 +8,13 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { ExpertHeader, ExpertHeaderRoom } from '../../travel/shared/ExpertHeader';
-import { homeTabs, LeaderHomeModel } from './LeaderHomeModel';
+import { homeTabs, ExpertPageModel } from './ExpertPageModel';
 import { PostRow } from './PostRow';
 import { KindTabs } from '../shared/KindTabs';
 
-export const LeaderHomeScreen = defineScreen({
+export const ExpertPageScreen = defineScreen({
   params: { leaderId: param.number(), userName: param.text(), mid: asId },
-  model: (context, params) => new LeaderHomeModel(context, params),
+  model: (context, params) => new ExpertPageModel(context, params),
   view: ({ model }) => (
     <Page title={model.params.userName}>
       <PagedList
@@ -27,7 +27,7 @@ export const LeaderHomeScreen = defineScreen({
   ),
 });
 
-const Header = observer(function Header({ model }: { model: LeaderHomeModel }) {
+const Header = observer(function Header({ model }: { model: ExpertPageModel }) {
   const { posts } = model;
   const profile = model.profile.value;
   return (

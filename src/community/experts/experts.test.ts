@@ -2,7 +2,7 @@ import { feed } from '../../../operator/community/experts/Feed';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { FeedModel } from './FeedModel';
-import { LeaderHomeModel } from './LeaderHomeModel';
+import { ExpertPageModel } from './ExpertPageModel';
 import { PostKind, readPost } from './post';
 import { PostDetailModel, type HandBack } from './PostDetailModel';
 
@@ -48,7 +48,7 @@ test('a like in a post, also one opened from its author, is the same in the feed
 
   const { leaderId, name, mid } = row(pk);
   const homeContext = app.openScreen('DaRenHomePage');
-  const home = new LeaderHomeModel(homeContext, { leaderId, userName: name, mid });
+  const home = new ExpertPageModel(homeContext, { leaderId, userName: name, mid });
   home.start();
   await settled();
   const atHome = home.posts.pager.rows.find((post) => post.pk === pk)!;

@@ -3,7 +3,7 @@ import { leaderBanner, leaderProductList, leaderProductListNot } from '../../cor
 import { Loader } from '../../core/screen/Loader';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecords, asText, type Json } from '../../core/util/read';
-import { LeaderPosts, openLeaderGoods, type LeaderNeeds } from './LeaderPosts';
+import { ExpertPosts, openExpertGoods, type ExpertNeeds } from './ExpertPosts';
 import { PostKind } from './post';
 
 const readBanner = ({ url, type, pk, leader_id, product_pk }: Json) => ({
@@ -15,7 +15,7 @@ const readBanner = ({ url, type, pk, leader_id, product_pk }: Json) => ({
   goodsId: asId(product_pk),
 });
 
-export type LeaderBanner = ReturnType<typeof readBanner>;
+export type Banner = ReturnType<typeof readBanner>;
 
 export const feedTabs = [
   { name: '全部', kind: PostKind.all },
@@ -26,17 +26,17 @@ export const feedTabs = [
 
 /** What all experts show. */
 export class FeedModel {
-  readonly banners: Loader<LeaderBanner[]>;
-  readonly posts: LeaderPosts;
+  readonly banners: Loader<Banner[]>;
+  readonly posts: ExpertPosts;
 
-  constructor(private readonly needs: LeaderNeeds) {
+  constructor(private readonly needs: ExpertNeeds) {
     makeModel(this);
     const { appStore, life } = needs;
     this.banners = new Loader(needs, {
       ask: (api) => api.get(BaseLeaderUrl + leaderBanner),
       read: ({ data }) => asRecords(data).map(readBanner),
     });
-    this.posts = new LeaderPosts(needs, {
+    this.posts = new ExpertPosts(needs, {
       kind: PostKind.goods,
       ask: (api, kind, page) =>
         appStore.isLogin
@@ -51,11 +51,11 @@ export class FeedModel {
     void this.posts.pager.load();
   }
 
-  openBanner({ type, pk, leaderId, goodsId }: LeaderBanner): void {
+  openBanner({ type, pk, leaderId, goodsId }: Banner): void {
     const { navigator } = this.needs;
     if (type === '1') navigator.push('daRenCard');
     if (type === '2') navigator.push('VeskNoticePage');
-    if (type === '3') openLeaderGoods(leaderId, goodsId);
+    if (type === '3') openExpertGoods(leaderId, goodsId);
     if (type === '4') navigator.push('LeaderLineDetail', { id: pk });
     if (type === '5') navigator.push('newMemberCard');
   }
