@@ -1,8 +1,8 @@
 import type { Day } from '../../core/util/days';
 import { asId, asNumber, asText, type Id, type Json } from '../../core/util/read';
 
-/** One date of a tour, with its prices and places left. What the server sends besides travels along. */
-export type DepartureStock = Json & {
+/** One date of a tour, with its prices and places left. */
+export type DepartureStock = {
   stockId: Id;
   productId: Id;
   journeyId: Id;
@@ -16,10 +16,16 @@ export type DepartureStock = Json & {
   /** What members pay. */
   discounts: number;
   stockNum: number;
+  /** Without the year, as it is shown. */
+  month: string;
+  /** What coins take off, in words and in coins. */
+  deduction: string;
+  deductionPrice: number;
+  /** How many stamps buy it. */
+  chapter: number;
 };
 
 export const readDeparture = (row: Json): DepartureStock => ({
-  ...row,
   stockId: asId(row.stockId),
   productId: asId(row.productId),
   journeyId: asId(row.journeyId),
@@ -29,6 +35,10 @@ export const readDeparture = (row: Json): DepartureStock => ({
   roomChargePrice: asNumber(row.roomChargePrice),
   discounts: asNumber(row.discounts),
   stockNum: asNumber(row.stockNum),
+  month: asText(row.month),
+  deduction: asText(row.deduction),
+  deductionPrice: asNumber(row.deductionPrice),
+  chapter: asNumber(row.chapter),
 });
 
 /**

@@ -78,11 +78,11 @@ export class TourDetailModel {
       productName: tour.name,
       duration: journey.days,
       departInfo: journey.departInfo,
-      deductionPrice: asNumber(departure.deductionPrice),
+      deductionPrice: departure.deductionPrice,
       isLeader: 0,
       isMember: tour.isMember,
       journeyId: journey.id,
-      chapter: asNumber(departure.chapter),
+      chapter: departure.chapter,
       memberLevelInfo: tour.level,
       info: tour.info,
     });

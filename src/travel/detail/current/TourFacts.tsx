@@ -10,7 +10,6 @@ import { Chips } from '../../../components/forms/Chips';
 import { pictures } from '../../../components/kit/pictures';
 import { room } from '../../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../../core/env/editions';
-import { asNumber, asText } from '../../../core/util/read';
 import { Departures } from '../shared/Departures';
 import { Miners } from './Mining';
 import type { TourDetail } from './tourDetail';
@@ -51,7 +50,7 @@ export const TourFacts = observer(function TourFacts({ model, tour }: Props) {
 });
 
 const MemberOffers = observer(function MemberOffers({ model, tour }: Props) {
-  const offer = asText(model.journey?.departures[0]?.deduction);
+  const offer = model.journey?.departures[0]?.deduction;
   const isMember = tour.isMember !== 0;
   return (
     <Card flush>
@@ -70,7 +69,7 @@ const MemberOffers = observer(function MemberOffers({ model, tour }: Props) {
             value={
               <View style={styles.stamps}>
                 <Picture source={pictures.memberLineIcon} style={styles.stamp} />
-                <AppText size="body">{`x ${asNumber(model.departure?.chapter)} 可兑`}</AppText>
+                <AppText size="body">{`x ${model.departure?.chapter ?? 0} 可兑`}</AppText>
               </View>
             }
             onPress={() => model.openMemberPage('exchange')}
@@ -98,7 +97,7 @@ const Dates = observer(function Dates({ model, tour }: Props) {
         note={tour.isMember ? undefined : '以下价格均为原价'}
         chips={departures.map((departure) => ({
           id: departure.stockId,
-          day: asText(departure.month),
+          day: departure.month,
           price: tour.isMember ? departure.discounts : departure.adultPrice,
         }))}
         chosen={model.departure?.stockId}
