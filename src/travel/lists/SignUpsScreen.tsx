@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
-import { Avatar } from '../../components/base/Avatar';
+import { PersonRow } from '../../components/cards/PersonRow';
 import { room } from '../../components/kit/theme';
-import { PagedList } from '../../components/lists/PagedList';
+import { CardList } from '../../components/lists/CardList';
 import { BaseUrl } from '../../core/api/hosts';
 import { messageBeforeList, messageList } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -26,36 +26,17 @@ export const SignUpsScreen = defineScreen({
     }),
   view: ({ model }) => (
     <Page title="Vesk消息">
-      <PagedList
+      <CardList
         pager={model}
         header={
           <AppText size="body" style={styles.head}>
             已报名15
           </AppText>
         }
-        renderRow={() => (
-          <View style={styles.person}>
-            <Avatar size={48} />
-            <View>
-              <AppText size="body">啦啦</AppText>
-              <AppText size="note" tone="hint">
-                啦啦
-              </AppText>
-            </View>
-          </View>
-        )}
+        renderRow={() => <PersonRow name="啦啦" notes={['啦啦']} />}
       />
     </Page>
   ),
 });
 
-const styles = StyleSheet.create({
-  head: { paddingHorizontal: room.l, paddingVertical: room.m },
-  person: {
-    paddingHorizontal: room.l,
-    paddingVertical: room.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: room.m,
-  },
-});
+const styles = StyleSheet.create({ head: { paddingHorizontal: room.l, paddingVertical: room.m } });
