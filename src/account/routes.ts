@@ -13,9 +13,7 @@ import { InviterScreen } from './login/InviterScreen';
 import { LoginScreen } from './login/LoginScreen';
 import type { MapId } from './login/mapId';
 import { PersonalCenterScreen } from './me/PersonalCenterScreen';
-import { ChangePwdScreen } from './password/ChangePwdScreen';
 import { ForgotPasswordScreen } from './password/ForgotPasswordScreen';
-import { SettingPasswordScreen } from './password/SettingPasswordScreen';
 import { ChangePhoneScreen } from './profile/ChangePhoneScreen';
 import { FieldEditorScreen } from './profile/editor/FieldEditorScreen';
 import { IdentificationScreen } from './profile/identity/IdentificationScreen';
@@ -48,8 +46,8 @@ declare module '../core/navigation/routeParams' {
     newRegister: { type?: number; mapId?: string; popNumber?: number };
     weChatBindPhone: { type?: number; mapId?: MapId };
     forgotPassword: { type?: number };
-    changePwd: NoParams;
-    settingPassword: NoParams;
+    changePwd: { type?: number };
+    settingPassword: { type?: number };
     BindPhoneNumber: { mapId?: MapId };
     BindSteward: { mobile: string; areaCode: string; mapId?: MapId };
 
@@ -85,8 +83,8 @@ export const accountRoutes = {
   newRegister: () => NewRegisterScreen,
   weChatBindPhone: () => WeChatBindPhoneScreen,
   forgotPassword: () => ForgotPasswordScreen,
-  changePwd: () => ChangePwdScreen,
-  settingPassword: () => SettingPasswordScreen,
+  changePwd: () => ForgotPasswordScreen,
+  settingPassword: () => ForgotPasswordScreen,
   BindPhoneNumber: () => BindPhoneNumberScreen,
   BindSteward: () => BindStewardScreen,
   personalCenter: () => PersonalCenterScreen,

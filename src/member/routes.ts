@@ -21,7 +21,6 @@ import { GiftClaimedScreen } from './gifts/GiftClaimedScreen';
 import { GiftOrderListScreen } from './gifts/GiftOrderListScreen';
 import { GiftOrderScreen } from './gifts/GiftOrderScreen';
 import { GuideScreen } from './guide/GuideScreen';
-import { LevelSampleScreen } from './levels/LevelSampleScreen';
 import { LevelsScreen } from './levels/LevelsScreen';
 import { CardOrderListScreen } from './orders/CardOrderListScreen';
 import { CardOrderScreen } from './orders/CardOrderScreen';
@@ -113,7 +112,7 @@ export const memberRoutes = {
   buyCardResultPage: () => BoughtCardScreen,
   memberRights: () => MemberRightsScreen,
   exchange: () => LevelsScreen,
-  memberCardDetail: () => LevelSampleScreen,
+  memberCardDetail: () => LevelsScreen,
   newRightDetails: () => SingleRightScreen,
   memberDetails: () => CardNotesScreen,
   daRenCard: () => ExpertOfferScreen,

@@ -1,4 +1,4 @@
-import type { NoParams } from '../core/navigation/routeParams';
+import type { NoParams, ParamsOf } from '../core/navigation/routeParams';
 import type { ScreenTable } from '../core/navigation/routeTable';
 import type { Id, Json } from '../core/util/read';
 import type { LineBookingContext } from '../travel/shared/booking';
@@ -15,8 +15,6 @@ import { TripFormScreen } from './form/TripFormScreen';
 import { TourOrderScreen } from './orders/TourOrderScreen';
 import { TourOrdersScreen } from './orders/TourOrdersScreen';
 import { TourPayScreen } from './pay/TourPayScreen';
-import { SampleFormScreen } from './samples/SampleFormScreen';
-import { SampleTravellersScreen } from './samples/SampleTravellersScreen';
 import type { Tourist } from './shared/tourist';
 import type { Trip } from './shared/trip';
 import { TravellerEditorScreen } from './travellers/TravellerEditorScreen';
@@ -43,8 +41,9 @@ declare module '../core/navigation/routeParams' {
 
     choiceOutMen: { adultCount: number; childrenCount: number; setOutMan?: SetOutMan };
     addOutManInfo: { type: number; refresh?: () => void; item?: Tourist };
-    travelInfomation: NoParams;
-    addTravelInfomation: NoParams;
+    /** As links call the two pages above. */
+    travelInfomation: ParamsOf<'choiceOutMen'>;
+    addTravelInfomation: ParamsOf<'addOutManInfo'>;
 
     LineExchangePage: { lineId: Id };
     customTourFirst: NoParams;
@@ -64,8 +63,8 @@ export const travelBookingRoutes = {
   travelOrderDetail: () => TourOrderScreen,
   choiceOutMen: () => TravellerPickerScreen,
   addOutManInfo: () => TravellerEditorScreen,
-  travelInfomation: () => SampleTravellersScreen,
-  addTravelInfomation: () => SampleFormScreen,
+  travelInfomation: () => TravellerPickerScreen,
+  addTravelInfomation: () => TravellerEditorScreen,
   LineExchangePage: () => VoucherScreen,
   customTourFirst: () => CustomTripScreen,
   customTourSecond: () => CustomContactScreen,

@@ -26,8 +26,6 @@ const samePlace = (a: DeliveryAddress, b: DeliveryAddress) =>
 
 /** One address being written, new or changed. */
 export class AddressForm {
-  /** What the inputs show until something is typed. */
-  stored: DeliveryAddress = fromWire({});
   readonly isEdit: boolean;
   draft: DeliveryAddress = fromWire({});
   readonly saving = new Latch();
@@ -42,13 +40,11 @@ export class AddressForm {
     makeModel(this);
     this.isEdit = params.type === 2 && params.item !== undefined;
     const stored = this.isEdit ? fromWire(params.item) : { ...fromWire({}), isDefault: 1 };
-    this.stored = asNumber(stored.townId) ? stored : { ...stored, townName: '', townId: 0 };
-    this.draft = this.stored;
+    this.draft = asNumber(stored.townId) ? stored : { ...stored, townName: '', townId: 0 };
   }
 
-  /** An emptied input shows the stored value again, so that is what it stands for. */
   type(field: TypedField, text: string): void {
-    this.change({ [field]: text || this.stored[field] });
+    this.change({ [field]: text });
   }
 
   setDefault(isDefault: boolean): void {

@@ -11,7 +11,7 @@ import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { Tip } from '../../components/cards/Tip';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { asRegion } from '../../components/regions/regionLevels';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -48,23 +48,21 @@ export const AddressFormScreen = defineScreen({
 type Part = { model: AddressForm };
 
 const Fields = observer(function Fields({ model }: Part) {
-  const { stored, draft, isEdit, type } = model;
-  // What is stored reads as content, what is asked for as a hint.
-  const placeholderTextColor = isEdit ? color.soft : color.hint;
+  const { draft, type } = model;
   return (
     <>
       <Card flush>
         <FormRow
           label="收货人："
-          placeholder={stored.receiverName || '请输入姓名'}
-          placeholderTextColor={placeholderTextColor}
+          placeholder="请输入姓名"
+          value={draft.receiverName}
           autoComplete="name"
           onChangeText={(text) => type('receiverName', text)}
         />
         <FormRow
           label="手机号："
-          placeholder={stored.mobile || '请填写收货人手机号'}
-          placeholderTextColor={placeholderTextColor}
+          placeholder="请填写收货人手机号"
+          value={draft.mobile}
           autoComplete="tel-national"
           keyboardType="number-pad"
           maxLength={11}
@@ -79,8 +77,8 @@ const Fields = observer(function Fields({ model }: Part) {
         />
         <FormRow
           label="详细地址："
-          placeholder={stored.address || '街道、楼牌号'}
-          placeholderTextColor={placeholderTextColor}
+          placeholder="街道、楼牌号"
+          value={draft.address}
           autoComplete="street-address"
           multiline
           rowStyle={styles.street}

@@ -72,13 +72,11 @@ describe('the form', () => {
     expect(form.problem).toBe(problem);
   });
 
-  test('an address that nobody typed into is saved as it was', async () => {
-    const { app, form, saved } = openForm({ type: 2, item: fromWire(homeAddress) });
-    form.type('receiverName', 'x');
-    form.type('receiverName', '');
+  test('a change leaves the rest of an address as it was', async () => {
+    const { form, saved } = openForm({ type: 2, item: fromWire(homeAddress) });
+    form.type('receiverName', '陈晓');
     await form.save();
-    expect(app.operator.callsTo('address/create')).toHaveLength(1);
-    expect(saved()[0]).toEqual(homeAddress);
+    expect(saved()[0]).toEqual({ ...homeAddress, receiverName: '陈晓' });
   });
 });
 

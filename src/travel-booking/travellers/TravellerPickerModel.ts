@@ -84,12 +84,14 @@ export class TravellerPickerModel {
   finish(): void {
     const { HUD, navigator } = this.needs;
     const { adultCount, childrenCount, setOutMan } = this.params;
+    // A link opens the book as such.
+    if (!setOutMan) return navigator.pop();
     const [adults, children] = [TouristType.adult, TouristType.child].map((type) =>
       this.latest.filter(({ touristType }) => touristType === type),
     ) as [Tourist[], Tourist[]];
     if (adults.length !== adultCount || children.length !== childrenCount)
       return HUD.showOnTop(`请选择${adultCount}位成人${childrenCount ? `${childrenCount}位儿童` : ''}`);
-    setOutMan?.(adults, children);
+    setOutMan(adults, children);
     navigator.pop();
   }
 
