@@ -43,7 +43,7 @@ export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action
             )}
           </View>
           <Tags>
-            {[...expert.tags, '经验值:50'].map((tag, index) => (
+            {expert.tags.map((tag, index) => (
               <Tag key={index} look="amber">
                 {tag}
               </Tag>
