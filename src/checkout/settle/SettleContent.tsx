@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
-import { Row, Rows } from '../../components/cards/Row';
+import { Row } from '../../components/cards/Row';
 import { SumLine, SumTotal } from '../../components/cards/Sums';
 import { room } from '../../components/kit/theme';
 import { AddressCard } from '../../components/orders/AddressCard';
@@ -33,14 +33,11 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
         </Card>
       ))}
       <Card flush>
-        <Rows>
-          <Row
-            title="优惠券"
-            value={model.couponText}
-            onPress={preview.couponList.length > 0 ? () => model.openDialog('coupon') : undefined}
-          />
-          <Row title="Vesk豆" value="0" />
-        </Rows>
+        <Row
+          title="优惠券"
+          value={model.couponText}
+          onPress={preview.couponList.length > 0 ? () => model.openDialog('coupon') : undefined}
+        />
       </Card>
       <Card>
         <SumLine label="商品总额" value={`¥${preview.goodsTotal}`} />

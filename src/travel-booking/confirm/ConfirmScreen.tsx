@@ -18,6 +18,7 @@ import { PriceSheet } from '../shared/PriceSheet';
 import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { readTourist } from '../shared/tourist';
 import { TravellerLines } from '../shared/TravellerLines';
+import { hasSingleRoom } from '../shared/tourPrice';
 import { tripParams } from '../shared/trip';
 import { TripCard } from '../shared/TripCard';
 import { ConfirmModel } from './ConfirmModel';
@@ -70,7 +71,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
           <SumLine label="邮箱:" value={linkMan.email} />
         </Card>
         <Deductions model={model} />
-        <SingleRoomCard price={outDate?.roomChargePrice} />
+        {hasSingleRoom(booking) ? <SingleRoomCard price={outDate?.roomChargePrice} /> : null}
       </ScrollView>
       <PayFoot
         label="总计："

@@ -16,6 +16,7 @@ import { asId, asRecord } from '../../core/util/read';
 import { OwnPage } from '../shared/OwnPage';
 import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { TravellerLines } from '../shared/TravellerLines';
+import { hasSingleRoom } from '../shared/tourPrice';
 import { tripParams } from '../shared/trip';
 import { TripCard } from '../shared/TripCard';
 import { BoardingPoints } from './BoardingPoints';
@@ -42,7 +43,7 @@ const Form = observer(function Form({ model }: { model: TripFormModel }) {
           <TravellerLines adults={model.adults} young={model.children} />
         </Card>
         <Contact model={model} />
-        <SingleRoomCard price={outDate?.roomChargePrice} />
+        {hasSingleRoom(model.params) ? <SingleRoomCard price={outDate?.roomChargePrice} /> : null}
         <BoardingPoints model={model} />
       </KeyboardScroll>
       <PageFoot>
