@@ -3,16 +3,10 @@ import { color } from '../kit/theme';
 
 const avatar = () => require('../../resource/imgs/defaultHeadIcon.png') as number;
 
-/** A person, round. `member` puts a gold ring around. */
-export function Avatar({
-  source,
-  size = 48,
-  member = false,
-}: {
-  source?: string | number | null;
-  size?: 32 | 48 | 64 | number;
-  member?: boolean;
-}) {
+type Props = { source?: string | number | null; size?: number; /** Puts a gold ring around. */ member?: boolean };
+
+/** A person, round. */
+export function Avatar({ source, size = 48, member = false }: Props) {
   return (
     <Picture
       source={source || avatar()}

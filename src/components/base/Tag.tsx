@@ -1,26 +1,27 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { corner, gradients, type ColorName } from '../kit/theme';
-import { useColors } from '../kit/theme';
+import { corner, gradients, useColors, type ColorName } from '../kit/theme';
 import { AppText } from './AppText';
 
-const looks: Record<string, { ground: ColorName; words: ColorName; line?: true }> = {
+type Look = { ground: ColorName; words: ColorName; line?: true };
+
+const looks = {
   orange: { ground: 'tint', words: 'accentText' },
   line: { ground: 'clear', words: 'accentText', line: true },
   grey: { ground: 'page', words: 'soft' },
   green: { ground: 'successTint', words: 'success' },
   amber: { ground: 'warningTint', words: 'warning' },
   gold: { ground: 'clear', words: 'onGold' },
-};
+} satisfies Record<string, Look>;
 
-export type TagLook = 'orange' | 'line' | 'grey' | 'green' | 'amber' | 'gold';
+export type TagLook = keyof typeof looks;
 
 /** A word or two about a thing on sale. Without words there is none. */
 export function Tag({ children, look = 'orange' }: { children?: string | number; look?: TagLook }) {
   const colors = useColors();
   if (children === undefined || children === '') return null;
-  const { ground, words, line } = looks[look]!;
+  const { ground, words, line }: Look = looks[look];
   return (
     <View style={[styles.tag, { backgroundColor: colors[ground] }, line ? { borderWidth: 1, borderColor: colors[words] } : null]}>
       {look === 'gold' ? (

@@ -122,6 +122,4 @@ export const corner = { tag: 4, inner: 8, card: 12, round: 999 } as const;
 export const shadow = {
   /** What lies over the page. */
   float: { boxShadow: '0 8px 28px rgba(51,36,28,0.14)' },
-  /** The foot of a screen. */
-  edge: { boxShadow: '0 -1px 0 #EBECEE, 0 -6px 16px rgba(51,36,28,0.04)' },
 } as const;

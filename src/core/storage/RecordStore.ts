@@ -5,6 +5,8 @@ const capacity = 1000;
 
 type Entry = { rawData: unknown; expires: number | null };
 
+const gone: Entry = { rawData: undefined, expires: -Infinity };
+
 /**
  * Records with a lifetime: seven days unless the caller names another; `null` keeps a record until it
  * is replaced. Changes reach the device in the order in which they were asked for.
@@ -26,16 +28,18 @@ export class RecordStore {
     return write;
   }
 
-  async remove(key: string): Promise<void> {
-    this.cache.delete(key);
+  remove(key: string): Promise<void> {
+    this.remember(key, gone);
     const removal = this.writing.then(() => this.device.removeItem(key));
     this.writing = removal.catch(() => undefined);
-    await removal;
+    return removal;
   }
 
   /** The record, or undefined when it is missing, expired or damaged. */
   async load<T>(key: string): Promise<T | undefined> {
-    const entry = this.cache.get(key) ?? (await this.read(key));
+    const stored = this.cache.has(key) ? undefined : await this.read(key);
+    // What was saved or removed while the device answered is newer.
+    const entry = this.cache.get(key) ?? stored;
     if (!entry || (entry.expires !== null && entry.expires < this.now())) return undefined;
     this.remember(key, entry);
     return entry.rawData as T;

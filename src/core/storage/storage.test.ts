@@ -47,6 +47,19 @@ test('a record lives seven days, as long as it was told, or until it is replaced
   expect(await later.load('ever')).toBe(3);
 });
 
+test('what is saved or removed while the device still reads is newer than its answer', async () => {
+  const records = () => new RecordStore(memoryStore({ key: '{"rawData":"old","expires":null}' }));
+  const saving = records();
+  const early = saving.load('key');
+  void saving.save('key', 'new');
+  expect([await early, await saving.load('key')]).toEqual(['new', 'new']);
+
+  const removing = records();
+  const late = removing.load('key');
+  void removing.remove('key');
+  expect([await late, await removing.load('key')]).toEqual([undefined, undefined]);
+});
+
 test('a short history keeps ten, each once, however fast they come', async () => {
   const storage = new StorageUtil(memoryStore({ words: '["old",7]' }));
   const words = new RecentList<string>(storage, 'words', {

@@ -5,7 +5,7 @@ import { PlaceContext } from '../../screen/contexts';
 import { defineScreen } from '../../screen/defineScreen';
 import { param } from '../../screen/params';
 import { VersionDialog } from '../later';
-import { BundleUpdateDialog } from '../startUp/BundleUpdateDialog';
+import { BundleUpdateDialog } from '../update/BundleUpdateDialog';
 import { MainPageModel } from './MainPageModel';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';

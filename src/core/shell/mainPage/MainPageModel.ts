@@ -7,7 +7,7 @@ import type { Services } from '../../services';
 import { backButton } from '../../../platform/backButton/backButton';
 import { onNativeJump } from '../../../platform/nativeEvents/nativeEvents';
 import { onPushMessage } from '../../../platform/push/push';
-import { BundleUpdate } from '../startUp/BundleUpdate';
+import { BundleUpdate } from '../update/BundleUpdate';
 import { LocationFinder } from '../startUp/LocationFinder';
 import { nativeJumps } from '../startUp/nativeJumps';
 import { VersionModel } from '../startUp/VersionModel';

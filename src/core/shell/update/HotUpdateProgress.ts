@@ -2,7 +2,9 @@ import { makeModel } from '../../util/makeModel';
 
 /** How much of a download is there, from 0 to 1. */
 export class HotUpdateProgress {
-  constructor(public progress = 0) {
+  progress = 0;
+
+  constructor() {
     makeModel(this);
   }
 

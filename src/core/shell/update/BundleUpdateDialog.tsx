@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { Dialog } from '../../../components/overlay/Sheet';
-import { HotUpdateProgressView } from '../update/HotUpdateProgressView';
+import { HotUpdateProgressView } from './HotUpdateProgressView';
 import type { BundleUpdate } from './BundleUpdate';
 
 export const BundleUpdateDialog = observer(function BundleUpdateDialog({ model }: { model: BundleUpdate }) {

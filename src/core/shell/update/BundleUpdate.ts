@@ -3,7 +3,7 @@ import { quitApp } from '../../../platform/quit/quit';
 import type { UpdateReport } from '../../../platform/updates/types';
 import { syncBundle } from '../../../platform/updates/updates';
 import { makeModel } from '../../util/makeModel';
-import { HotUpdateProgress } from '../update/HotUpdateProgress';
+import { HotUpdateProgress } from './HotUpdateProgress';
 
 const prompt = {
   title: '更新提示',
