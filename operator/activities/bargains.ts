@@ -9,7 +9,7 @@ import type { Order } from '../pay/orders';
 import { needActivity, placeSaleOrder } from './saleOrder';
 import { nextFriend } from './teams';
 
-export interface Cut {
+interface Cut {
   name: string;
   avatar: string;
   amount: number;
@@ -33,7 +33,7 @@ const friendsToFloor = 6;
 const bargains = slice(() => [] as Bargain[]);
 export const allBargains = (state: State) => state.get(bargains);
 
-export const cutOf = ({ cuts }: Bargain) => cents(cuts.reduce((sum, { amount }) => sum + amount, 0));
+const cutOf = ({ cuts }: Bargain) => cents(cuts.reduce((sum, { amount }) => sum + amount, 0));
 
 export function pricesOf(state: State, bargain: Bargain) {
   const { sku } = state.get(catalogue).sku(bargain.skuId);

@@ -1,4 +1,5 @@
 import { CreateFlashSaleShopOrderURL, FalshSaleShopBalance, FlashSaleGoodsInfoURL } from '../../src/core/api/shopPaths';
+import { seconds } from '../kernel/clock';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok } from '../kernel/replies';
@@ -11,8 +12,6 @@ import { defaultAddress } from '../orders/addresses';
 import { quote } from '../orders/checkout';
 import { flashPreview } from './preview';
 import { needActivity, placeSaleOrder, saleItem, skuOf } from './saleOrder';
-
-const seconds = (time: number) => Math.floor(time / 1000);
 
 /** Pages of sales compare the words, and know no blank before them. */
 export const saleFreight = (price: number) => ({ goodFreight: freightOf(price) ? `${freightOf(price)}元` : '免运费' });
@@ -34,7 +33,7 @@ export function flashEndpoints(op: Operator): void {
       FlashGoodsInfo: {
         goodVipPrice: price,
         goodPrice: sku.listPrice,
-        endTime: seconds(end.getTime()),
+        endTime: seconds(end),
         nowTime: seconds(state.clock.now()),
       },
       areaInfo: defaultAddress(state, call.number('uid')),

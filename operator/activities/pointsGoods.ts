@@ -6,7 +6,7 @@ import { firstSku } from '../mall/rows';
 import type { Address } from '../orders/addresses';
 import type { OrderKind } from '../pay/orders';
 
-export interface Exchange {
+interface Exchange {
   goodsId: number;
   picture: string;
   spec: string;

@@ -1,7 +1,7 @@
 import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Activity } from '../mall/activities';
-import { allGroups, groupSize, openGroups, type Group } from '../mall/groups';
+import { allGroups, friendNames, groupSize, openGroups, type Group } from '../mall/groups';
 import { hash } from '../pictures/palette';
 import { mallOrder, shipping, type MallOrder } from '../orders/mallOrder';
 import type { Order } from '../pay/orders';
@@ -63,12 +63,11 @@ export function joinWhenPaid(state: State, activity: Activity, order: Order<Mall
 }
 
 const friends = slice(() => ({ count: 0 }));
-const names = ['林间鹿', '晚安月亮', '阿远', '橘子汽水', '南风起', '周末钓鱼', '一颗糖', '小满爱喝茶'];
 
 /** Somebody whom a member has invited. */
 export function nextFriend(state: State): { name: string; avatar: string } {
   const number = state.get(friends).count++;
-  return { name: names[number % names.length]!, avatar: `/pictures/avatar/${hash(`friend ${number}`) % 40}.svg` };
+  return { name: friendNames[number % friendNames.length]!, avatar: `/pictures/avatar/${hash(`friend ${number}`) % 40}.svg` };
 }
 
 export const friendJoins = (state: State, group: Group) =>

@@ -1,6 +1,9 @@
 const dayLength = 86_400_000;
 const two = (value: number) => String(value).padStart(2, '0');
 
+/** The way in which the servers tell a moment. */
+export const seconds = (time: Date | number): number => Math.floor(Number(time) / 1000);
+
 /** Seeds are told in days from today, so that the data never grows old. */
 export class Clock {
   constructor(readonly now: () => number = Date.now) {}

@@ -2,7 +2,7 @@ import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import { hash } from '../pictures/palette';
 import { catalogue } from './catalogue';
-import { flashPrice, flashSlots, slotIdOf } from './flash';
+import { flashPrice, flashSaleOf } from './flash';
 import { cents, type Goods, type Sku } from './goods';
 
 /** Flash sales last some hours; bought in a group, bargained for, and at half price goods can be had for days. */
@@ -39,7 +39,7 @@ const nameOf = ({ id, start }: Pick<Activity, 'id' | 'start'>) => `${id} ${start
 
 function timesOf(kind: ActivityKind, goods: Goods, state: State): Pick<Activity, 'start' | 'end' | 'phase'> | undefined {
   const { clock } = state;
-  if (kind === 'flash') return flashSlots(clock).find(({ id, phase }) => phase >= 0 && id === slotIdOf(goods));
+  if (kind === 'flash') return flashSaleOf(goods, clock);
   if (goods.id % 5 !== { group: 1, bargain: 2, half: 4 }[kind]) return undefined;
   return { start: clock.moment(-1), end: clock.moment(2 + (goods.id % 3)), phase: 0 };
 }

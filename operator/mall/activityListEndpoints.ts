@@ -1,5 +1,6 @@
 import { ActivityListURL, AssembleInfoURL, AssembleList, BargainList, FlashSaleListURL } from '../../src/core/api/shopPaths';
 import { saleFreight } from '../activities/flashEndpoints';
+import { seconds } from '../kernel/clock';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
@@ -9,7 +10,6 @@ import { goodsRecord } from './goodsRecord';
 import { groupRow, groupSize, openGroups } from './groups';
 import { firstSku, goodRow } from './rows';
 
-const seconds = (time: Date | number) => Math.floor(Number(time) / 1000);
 const banner = (thing: string, text: string, size: string, jump: object) => ({
   url: `/pictures/banner/${thing}.svg?size=${size}&text=${encodeURIComponent(text)}`,
   ...jump,

@@ -17,7 +17,7 @@ const opinions: [number, string][] = [
   [2, '外盒压坏了一角，好在东西没事，希望快递轻拿轻放。'],
 ];
 
-export interface Comment {
+interface Comment {
   litpic: string;
   nickname: string;
   goods_score: number;

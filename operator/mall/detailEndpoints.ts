@@ -1,5 +1,6 @@
 import { SignStaticUrl } from '../../src/core/api/mainPaths';
 import { GetProductCommentListUrl, GetProductSkuDatailUrl, ShopPreferentialDetail } from '../../src/core/api/shopPaths';
+import { seconds } from '../kernel/clock';
 import { at } from '../kernel/addresses';
 import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
@@ -20,7 +21,7 @@ function saleOf(goods: Goods, sku: Sku, state: State) {
     actType: sale.phase === 0 ? 2 : 1,
     actPrice: flashPrice(sku),
     actStartTimeStr: `${slotTime(sale, state.clock)} 开抢`,
-    actEndTime: Math.floor(sale.end.getTime() / 1000),
+    actEndTime: seconds(sale.end),
   };
 }
 

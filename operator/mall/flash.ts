@@ -7,7 +7,7 @@ const slotsOfDay = 24 / hours;
 const two = (value: number) => String(value).padStart(2, '0');
 
 /** The day has six sales of four hours; each sells its own goods, every day anew. */
-export interface FlashSlot {
+interface FlashSlot {
   /** 1 to 6 by the hour, also the id of its activity. */
   id: number;
   start: Date;

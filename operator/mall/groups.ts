@@ -14,7 +14,8 @@ export interface Group {
 /** How many people a group buy takes. */
 export const groupSize = ({ goods }: Pick<Activity, 'goods'>) => 2 + (goods.id % 3);
 
-const names = ['小满爱喝茶', '阿远', '南风起', '橘子汽水', '周末钓鱼', '一颗糖', '林间鹿', '晚安月亮'];
+/** People from outside the club. */
+export const friendNames = ['小满爱喝茶', '阿远', '南风起', '橘子汽水', '周末钓鱼', '一颗糖', '林间鹿', '晚安月亮'];
 const minute = 60_000;
 /** One ends soon, the others in hours. */
 const ends = [3 * minute, 95 * minute, 22 * 60 * minute];
@@ -26,7 +27,7 @@ const groups = slice((state) => ({
       return {
         id: id * 10 + index + 1,
         activityId: id,
-        people: [{ name: names[who % names.length]!, avatar: `/pictures/avatar/${who % 40}.svg` }],
+        people: [{ name: friendNames[who % friendNames.length]!, avatar: `/pictures/avatar/${who % 40}.svg` }],
         until: state.clock.now() + rest,
       };
     }),

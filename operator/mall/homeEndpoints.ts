@@ -1,4 +1,5 @@
 import { shopMall, ShopHomeListURL } from '../../src/core/api/shopPaths';
+import { seconds } from '../kernel/clock';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
@@ -10,7 +11,6 @@ import type { Goods } from './goods';
 import { homeContent } from './homeContent';
 import { firstSku, goodRow, goodsRow } from './rows';
 
-const seconds = (time: Date | number) => Math.floor(Number(time) / 1000);
 /** So many goods of the running sale stand at the top of the home page, and not in the list further down. */
 const featured = 3;
 const slotNames = { [-1]: '已结束', 0: '抢购中', 1: '即将开始' };

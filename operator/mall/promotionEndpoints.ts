@@ -1,6 +1,7 @@
 import { getVipShopList, mallShareURL, Nokra, shareFacialMask } from '../../src/core/api/mainPaths';
 import { GoodsListUrl } from '../../src/core/api/mixedPaths';
 import { GetIndexShareURL, JdGoldImageInfoUrl, shopCollectionList, UploadGoldImageUrl } from '../../src/core/api/shopPaths';
+import { seconds } from '../kernel/clock';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { ok, Refusal } from '../kernel/replies';
@@ -119,8 +120,8 @@ export function promotionEndpoints(op: Operator): void {
         downImg: picture('campaign', `saleGoods-${goods.picture}`, `${shortName(goods)}|${goods.info}|${firstSku(goods).price}`),
       },
       goodsId: goods.id,
-      endTime: Math.floor(Number(state.clock.moment(2)) / 1000),
-      nowTime: Math.floor(state.clock.now() / 1000),
+      endTime: seconds(state.clock.moment(2)),
+      nowTime: seconds(state.clock.now()),
     });
   });
 

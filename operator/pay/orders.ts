@@ -27,7 +27,7 @@ export interface Order<D = unknown> {
   detail: D;
 }
 
-export interface NewOrder<D> {
+interface NewOrder<D> {
   title: string;
   amount: number;
   memberId: number;

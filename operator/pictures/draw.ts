@@ -17,83 +17,52 @@ import { tilePicture } from './tile';
 import { tourPicture } from './tour';
 import { tourPoster } from './tourPoster';
 
-export interface PictureOptions {
-  /** "headline|line below", for banners and details. */
-  text: string;
-  /** "750x320" */
-  size: string;
-}
+type Draw = (seed: string, text: string, size?: Size) => string;
 
-/** An unknown kind shows goods. */
-export function draw(kind: string, seed: string, { text, size }: PictureOptions): string {
-  const safeText = escapeHtml(text);
-  const wanted = readSize(size);
-  switch (kind) {
-    case 'banner':
-      return bannerPicture(seed, safeText, wanted);
-    case 'launch':
-      return launchPicture(seed, wanted);
-    case 'detail':
-      return detailPicture(seed, safeText);
-    case 'campaign':
-      return campaignPicture(seed, safeText);
-    case 'category':
-      return categoryPicture(seed, safeText, wanted);
-    case 'hotel':
-      return hotelPicture(seed, wanted);
-    case 'hotelBanner':
-      return handDrawn('hotelBanners', seed, 'home');
-    case 'bank':
-      return handDrawn('banks', `bank-${seed}`, 'bank-1');
-    case 'draw':
-      return seed === 'rules' ? drawRules() : handDrawn('draws', seed, 'banner');
-    case 'lottery':
-      return handDrawn('lottery', seed, 'none');
-    case 'expert':
-      return handDrawn('experts', seed, 'official');
-    case 'fuel':
-      return handDrawn('fuel', seed, 'station-1');
-    case 'lifeCoupon':
-      return lifeCoupon(seed);
-    case 'invite':
-      return seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text);
-    case 'qrCode':
-      return qrCode(text);
-    case 'tour':
-      return tourPicture(seed, wanted, safeText);
-    case 'tourPoster':
-      return tourPoster(seed, safeText);
-    case 'tile':
-      return tilePicture(seed, safeText);
-    case 'avatar':
-      return avatarPicture(seed);
-    case 'icon':
-      return iconPicture(seed);
-    case 'sign':
-      return signPicture(seed);
-    case 'right':
-      return rightPicture(seed);
-    case 'card':
-      return cardPicture(seed);
-    case 'memberHeader':
-      return memberHeader(safeText);
-    case 'memberBanner':
-      return memberBanner(safeText);
-    case 'memberGift':
-      return memberGift(seed, safeText);
-    case 'memberCard':
-      return memberCard(seed, safeText);
-    case 'memberIcon':
-      return memberIcon(seed);
-    case 'memberLevel':
-      return memberLevel(seed);
-    case 'freeTravel':
-      return handDrawn('freeTravel', seed, 'header');
-    case 'memberRight':
-      return memberRight(seed, safeText);
-    default:
-      return goodsPicture(seed, wanted);
-  }
+/** Their words stand in the drawing. */
+const drawings: Record<string, Draw> = {
+  avatar: avatarPicture,
+  bank: (seed) => handDrawn('banks', `bank-${seed}`, 'bank-1'),
+  banner: bannerPicture,
+  campaign: campaignPicture,
+  card: cardPicture,
+  category: categoryPicture,
+  detail: detailPicture,
+  draw: (seed) => (seed === 'rules' ? drawRules() : handDrawn('draws', seed, 'banner')),
+  expert: (seed) => handDrawn('experts', seed, 'official'),
+  freeTravel: (seed) => handDrawn('freeTravel', seed, 'header'),
+  fuel: (seed) => handDrawn('fuel', seed, 'station-1'),
+  goods: (seed, _text, size) => goodsPicture(seed, size),
+  hotel: (seed, _text, size) => hotelPicture(seed, size),
+  hotelBanner: (seed) => handDrawn('hotelBanners', seed, 'home'),
+  icon: iconPicture,
+  launch: (seed, _text, size) => launchPicture(seed, size),
+  lifeCoupon,
+  lottery: (seed) => handDrawn('lottery', seed, 'none'),
+  memberBanner: (_seed, text) => memberBanner(text),
+  memberCard,
+  memberGift,
+  memberHeader: (_seed, text) => memberHeader(text),
+  memberIcon,
+  memberLevel,
+  memberRight,
+  right: rightPicture,
+  sign: signPicture,
+  tile: tilePicture,
+  tour: (seed, text, size) => tourPicture(seed, size, text),
+  tourPoster,
+};
+
+/** A code holds the text as it came. */
+const codes: Record<string, Draw> = {
+  invite: (seed, text) => (seed === 'ground' ? handDrawn('invite', seed) : invitePoster(text)),
+  qrCode: (_seed, text) => qrCode(text),
+};
+
+/** `text` is "headline|line below", `size` "750x320". An unknown kind shows goods. */
+export function draw(kind: string, seed: string, { text, size }: { text: string; size: string }): string {
+  if (Object.hasOwn(codes, kind)) return codes[kind]!(seed, text);
+  return drawings[Object.hasOwn(drawings, kind) ? kind : 'goods']!(seed, escapeHtml(text), readSize(size));
 }
 
 function readSize(size: string): Size | undefined {

@@ -7,7 +7,7 @@ import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { saleLine } from '../sale/saleCashiers';
 import { coinName } from './pointsGoods';
 
-export type PointsOrder = { orderId: string; picture: string; name: string; number: string; coins: string; state: string };
+type PointsOrder = { orderId: string; picture: string; name: string; number: string; coins: string; state: string };
 
 export const readPointsOrders = ({ data }: Json): PointsOrder[] =>
   asRecords(asRecord(data).item).map((row) => ({

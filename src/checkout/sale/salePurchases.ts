@@ -20,7 +20,7 @@ const common = { readPreview: readSalePreview, lineOf: saleLine };
 /** Sent as text in all sales. */
 const orderFrom = '9';
 
-export type GroupParams = {
+type GroupParams = {
   goodId: string;
   skuId: string;
   productNum: number;
@@ -71,7 +71,7 @@ export function groupPurchase({ api, appStore, navigator }: Needs, params: Group
   };
 }
 
-export type BargainParams = { bargainId: string; foundId: string; productNum: number };
+type BargainParams = { bargainId: string; foundId: string; productNum: number };
 
 /** Buys at the price that a bargain has reached. */
 export function bargainPurchase({ api, appStore, navigator }: Needs, params: BargainParams): Purchase {
@@ -112,7 +112,7 @@ export function bargainPurchase({ api, appStore, navigator }: Needs, params: Bar
 const flashSale = 4;
 
 /** `shopType` 4 is a flash sale, 7 a half-price sale. */
-export type FlashParams = { shopType: number; goodsId: string; skuId: string; activityId: string; productNum: number };
+type FlashParams = { shopType: number; goodsId: string; skuId: string; activityId: string; productNum: number };
 
 export function flashPurchase({ api, appStore, navigator }: Needs, params: FlashParams): Purchase {
   const { goodsId, skuId, activityId, productNum } = params;

@@ -1,9 +1,10 @@
+import { PageFoot } from '../../components/bars/PageFoot';
+import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { CouponSheet } from './CouponSheet';
 import { mallPurchase, SettleEntryType } from './mallPurchase';
-import { SettleBar } from './SettleBar';
 import { SettleContent } from './SettleContent';
 import { AddressNeededDialog, LeaveDialog } from './SettleDialogs';
 import { SettleFrame } from './SettleFrame';
@@ -24,7 +25,11 @@ export const SettleScreen = defineScreen({
     <SettleFrame
       model={model}
       onBackPress={() => model.openDialog('leave')}
-      foot={(preview) => <SettleBar model={model} preview={preview} />}
+      foot={({ freight }) => (
+        <PageFoot label="总金额：" amount={model.payPrice} note={`(运费：￥${freight})`}>
+          <PrimaryButton title="提交订单" onPress={model.submit} />
+        </PageFoot>
+      )}
       over={
         <>
           <CouponSheet model={model} />

@@ -13,7 +13,7 @@ type Settings = {
 };
 
 /** The order to pay: its number, or the way to get one. Without a number nothing is paid. */
-export type OrderSource = string | (() => Promise<OrderToPay | undefined>);
+type OrderSource = string | (() => Promise<OrderToPay | undefined>);
 
 /** Asks how to pay, in a sheet, and then leads to the payment. `PayWaySelector` draws it. */
 export class MallPayment {

@@ -34,7 +34,7 @@ export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: stri
   const { url, body } = calls[form](orderSn, way);
   const outcome = await api.post(url, body, { as: 'member' });
   if (!life.inFront()) return false;
-  if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn)) === 'launched') {
+  if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn))) {
     // In a browser, the mini-program answers once the member is back.
     if (Platform.OS !== 'web' || way !== MallPayWay.weChat) purchases.leftToPay(orderSn);
     return true;

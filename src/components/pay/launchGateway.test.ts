@@ -25,7 +25,7 @@ test('the bank link escapes its two texts and leaves the signed values alone', a
     orderAmount: 1200,
     signMsg: 'a+b/c==',
   };
-  expect(await launchGateway(reply({ getwayBody }), 1, 'N1')).toBe('launched');
+  expect(await launchGateway(reply({ getwayBody }), 1, 'N1')).toBe(true);
   expect(open).toHaveBeenCalledWith(
     'https://bank.example/pay?bgUrl=https://shop.example/back?a=1&b=%E4%B8%AD' +
       '&inputCharset=&language=&merchantAcctId=&mobileGateway=&orderAmount=1200&orderId=N1&orderTime=&payType=' +
@@ -34,16 +34,16 @@ test('the bank link escapes its two texts and leaves the signed values alone', a
 });
 
 test.each([
-  ['Alipay page', 2, reply({ getwayUrl: 'https://pay.example/?id=1' }), 'launched'],
-  ['no address', 2, reply({}), 'failed'],
-  ['hostile address', 2, reply({ getwayUrl: 'javascript:alert(1)' }), 'failed'],
-  ['no bank form', 1, reply({}), 'failed'],
-  ['no pay record', 1, { code: 200 }, 'failed'],
+  ['Alipay page', 2, reply({ getwayUrl: 'https://pay.example/?id=1' }), true],
+  ['no address', 2, reply({}), false],
+  ['hostile address', 2, reply({ getwayUrl: 'javascript:alert(1)' }), false],
+  ['no bank form', 1, reply({}), false],
+  ['no pay record', 1, { code: 200 }, false],
 ] as const)('%s', async (_, way, answer, outcome) => {
   expect(await launchGateway(answer, way, 'N1')).toBe(outcome);
 });
 
 test('WeChat pays in the mini-program', async () => {
-  expect(await launchGateway({ code: 200 }, 8, 'N1')).toBe('launched');
+  expect(await launchGateway({ code: 200 }, 8, 'N1')).toBe(true);
   expect(launchMiniProgram).toHaveBeenCalledWith(WX_APPID, '/page/Dovuzuvi/pages/AppPay/AppPay?ordersn=N1');
 });

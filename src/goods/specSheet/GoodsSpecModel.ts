@@ -19,7 +19,7 @@ type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' 
 
 export type SpecSheetResult = { goodsId: string; skuId: string; text: string; num: number; record: SkuDetail };
 
-export type GoodsSpecInput = {
+type GoodsSpecInput = {
   data: GoodsDetail;
   specData: SkuDetail;
   place: DeliveryPlace;
@@ -31,7 +31,7 @@ export type GoodsSpecInput = {
 };
 
 /** Without a figure for the stock, a sku on sale can be had ten times. */
-export function getMaxCount({ isSale, inventory }: SkuDetail): number {
+function getMaxCount({ isSale, inventory }: SkuDetail): number {
   return (isSale?.saleState ?? 0) > 0 ? inventory || 10 : 0;
 }
 

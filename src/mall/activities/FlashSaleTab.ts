@@ -11,7 +11,7 @@ import { activityRows, activityTarget, type ActivityGoods } from './activityGood
 /** As the mall numbers its lists: what runs, and what comes next. */
 export type FlashSaleListState = 0 | 1;
 
-export type FlashAction = 'buy' | 'soldOut' | 'look' | undefined;
+type FlashAction = 'buy' | 'soldOut' | 'look' | undefined;
 
 export function flashAction(state: FlashSaleListState, { goodsStock }: Pick<ActivityGoods, 'goodsStock'>): FlashAction {
   if (state !== 0) return 'look';

@@ -10,7 +10,7 @@ import { onKeyboardClosed } from '../../platform/keyboard/keyboard';
 import { goodsKey, goodsTarget, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { nextSort, sortQuery, type GoodsSort, type SortField } from './goodsSort';
 
-export type MallCategory = { cateId: string; cateName: string };
+type MallCategory = { cateId: string; cateName: string };
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 

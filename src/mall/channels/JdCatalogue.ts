@@ -9,7 +9,7 @@ import { asRecord, asRecords, asText } from '../../core/util/read';
 import { channelCard, mallShare } from '../shared/mallShare';
 
 type Entry = { id: string; name: string; picture: string };
-export type JdGroup = Omit<Entry, 'picture'> & { entries: Entry[] };
+type JdGroup = Omit<Entry, 'picture'> & { entries: Entry[] };
 
 const readEntries = (value: unknown): Entry[] =>
   asRecords(value).map(({ goodTypeId, goodTypeName, goodTypeImg }) => ({

@@ -7,7 +7,7 @@ import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { readGoods } from '../shared/goodsListItem';
 import type { SaleGoods } from './homeContent';
 
-export type FlashTimeSlot = { id: number; timeHour: string; statusName: string; status: number; isBuy: number };
+type FlashTimeSlot = { id: number; timeHour: string; statusName: string; status: number; isBuy: number };
 
 export type FlashGoods = SaleGoods & {
   /** Percent that are sold. */

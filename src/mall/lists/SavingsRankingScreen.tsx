@@ -29,7 +29,7 @@ const channels = [
   { name: '全球购', typeId: 0 },
 ];
 
-export class SavingsRanking {
+class SavingsRanking {
   /** Of whichever channel answered last. */
   picture: string | undefined = undefined;
   readonly share: PageShare;

@@ -2,7 +2,7 @@ import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 
-export type LoginCheckNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'session'>;
+type LoginCheckNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'session'>;
 
 /** Requests of the mall, which answers 400 when it no longer knows the login. That login then ends. */
 export function withLoginCheck({ api, appStore, session }: LoginCheckNeeds): Api {

@@ -3,7 +3,7 @@ import type { Step } from '../../components/orders/Steps';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { ActivityOrderState } from '../shared/activityOrderState';
 
-export type JointOrder = {
+type JointOrder = {
   state: number;
   steps: Step[];
   /** The newest word on a parcel that is followed by messages. */

@@ -5,7 +5,7 @@ import { askGoods } from '../../shared/askGoods';
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
 import { SaleModel } from '../SaleModel';
 import type { SaleParams } from '../saleParams';
-import { saleShare } from '../saleShare';
+import { saleShare } from '../../share/saleShare';
 
 type FreeOffer = {
   goods: GoodsDetail;

@@ -10,7 +10,7 @@ import { DetailLoader } from '../../shared/detailFrame/DetailLoader';
 import { readGoodsDetail, type GoodsDetail } from '../../shared/goodsRecord';
 import { fetchSignStatic } from '../../shared/signStatic';
 import type { SaleParams } from '../saleParams';
-import { saleShare } from '../saleShare';
+import { saleShare } from '../../share/saleShare';
 import { SaleSheet } from '../SaleSheet';
 
 export type FlashOffer = {

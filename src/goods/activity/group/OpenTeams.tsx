@@ -28,7 +28,7 @@ export function OpenTeams({ teams, onMore, ...row }: Props) {
 type TeamProps = Pick<Props, 'onJoin' | 'onEnd'> & { team: GroupBuyTeam };
 
 /** A group, whom it lacks, and how long it waits for them. */
-export function TeamRow({ team: { id, avatar, name, need, ending }, onJoin, onEnd }: TeamProps) {
+function TeamRow({ team: { id, avatar, name, need, ending }, onJoin, onEnd }: TeamProps) {
   return (
     <PersonRow
       name={name}

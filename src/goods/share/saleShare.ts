@@ -5,7 +5,7 @@ import { ShareGoodsUrl } from '../../core/api/shopPaths';
 import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asText } from '../../core/util/read';
-import { shareCard } from '../share/shareCard';
+import { shareCard } from './shareCard';
 
 type SharedGoods = {
   id: string;
