@@ -1,6 +1,7 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { CartBalance, CreateCartShopOrderUrl, CreateShopOrderUrl, ShopBalance } from '../../core/api/shopPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { ChannelId } from '../../mall/shared/channelId';
 import { addressIds, areaId } from '../../orders/shared/deliveryAddress';
 import { goodsLine, mallCashier } from '../shared/mallCashier';
 import type { Purchase } from './Purchase';
@@ -18,8 +19,6 @@ export type MallPurchaseParams = {
   cartId: string;
 };
 
-const jdChannel = 3;
-
 /** Buying one sku, or the chosen lines of the cart. The servers tell the two apart by the path. */
 export function mallPurchase(
   { api, appStore, navigator }: Pick<ScreenContext, 'api' | 'appStore' | 'navigator'>,
@@ -35,7 +34,7 @@ export function mallPurchase(
           uid: appStore.id,
           product_num: productNum,
           addressIds: addressIds(address),
-          addressType: channelId === jdChannel ? 1 : 0,
+          addressType: channelId === ChannelId.jd ? 1 : 0,
           areaId: areaId(address),
         };
 

@@ -127,3 +127,16 @@ test('every share control gets the card, fetched once for each member', async ()
   expect(share.shareImages).toHaveLength(0);
   expect((await share.getCard())?.path).toContain('uid=10002');
 });
+
+test('the picture of a card that was asked for as another member is not shared', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const { share } = openGoods(app);
+  const release = app.operator.switches.hold('MallProductShare');
+  const asked = share.fetchUseImage();
+  await settled();
+  app.logIn('13800000002');
+  release();
+  await asked;
+  expect(share.shareUseImage).toBe('');
+});

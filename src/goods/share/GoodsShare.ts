@@ -62,10 +62,11 @@ export class GoodsShare {
   async fetchUseImage(): Promise<void> {
     const { api, appStore } = this.needs;
     if (this.shareUseImage || !appStore.isLogin) return;
+    const member = appStore.id;
     const { id, skuId, price } = this.goods();
     const body = { product_id: id, product_sku_id: skuId, share_price: price };
     const outcome = await api.post(ShopBaseUrl + newShopShareImgURL, body, { as: 'member' });
-    if (isOk(outcome)) this.shareUseImage ||= asText(outcome.reply.img);
+    if (isOk(outcome) && appStore.id === member) this.shareUseImage ||= asText(outcome.reply.img);
   }
 
   private async fetchPicture(template: 1 | 2): Promise<string> {

@@ -1,5 +1,6 @@
 import { AppText } from '../../components/base/AppText';
 import { GoodsRow } from '../../components/goods/GoodsRow';
+import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { AssembleList, BargainList } from '../../core/api/shopPaths';
@@ -54,7 +55,7 @@ export const GroupBargainScreen = defineScreen({
     <MallPage title={list.title}>
       <PagedList
         pager={list.pager}
-        contentContainerStyle={{ paddingTop: list.head.length > 0 ? 0 : 12 }}
+        contentContainerStyle={{ paddingTop: list.head.length > 0 ? 0 : room.m }}
         header={<AdCarousel ads={list.head} ratio={155 / 375} onOpen={openAd} />}
         renderRow={(row) => (
           <GoodsRow

@@ -1,11 +1,12 @@
+import { SHARE_TYPE } from '../../components/share/shareCodes';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import { SHARE_TYPE } from '../../components/share/shareCodes';
+import { ChannelPage } from '../shared/channelId';
 import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
 import { ChannelGoods } from './ChannelGoods';
-import { channelOf, globalBuy, jdChannel } from './channels';
+import { channelOf, jdChannel } from './channels';
 import { ChannelTabs } from './ChannelTabs';
 import { channelTypes } from './ChannelTypes';
 
@@ -27,7 +28,7 @@ export const ChannelGoodsScreen = defineScreen({
     const channel = channelOf(redirectType);
     const category = { id: goodTypeId, name: goodTypeName, wanted: goodsSubId };
     const types = channelTypes(context, { channel, parent: goodTypeId, wanted: goodsSubId });
-    const share = redirectType === globalBuy ? shareGlobalBuy(context, category) : undefined;
+    const share = redirectType === ChannelPage.globalBuy ? shareGlobalBuy(context, category) : undefined;
     return { channel, category, types, share, load: types.load };
   },
   view: ({ model: { channel, category, types, share } }) => (

@@ -1,11 +1,12 @@
-import { SHARE_TYPE } from '../../components/share/shareCodes';
 import type { PageShare } from '../../components/share/PageShare';
+import { SHARE_TYPE } from '../../components/share/shareCodes';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { jdTypeList, jdTypeListLevel } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asRecords, asText } from '../../core/util/read';
+import { ChannelId } from '../shared/channelId';
 import { channelCard, mallShare } from '../shared/mallShare';
 
 type Entry = { id: string; name: string; picture: string };
@@ -74,6 +75,6 @@ export class JdCatalogue {
   }
 
   search(): void {
-    this.context.navigator.push('ShopSearchResultList', { channelId: '3' });
+    this.context.navigator.push('ShopSearchResultList', { channelId: String(ChannelId.jd) });
   }
 }

@@ -3,6 +3,7 @@ import { allEarthListUrl, ShopListURL } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import type { Outcome } from '../../core/request/reply';
 import { pages, type Pages } from '../../core/screen/pages';
+import { ChannelId, ChannelPage } from '../shared/channelId';
 
 /** A shop whose goods the mall sells, and how it is asked: for the types below a category, and for their goods. */
 export type Channel = {
@@ -25,23 +26,21 @@ function partner(visit: string, channelId: number, parentKey: string, typeKey: s
 const worldUrl = ShopBaseUrl + allEarthListUrl;
 const world: Channel = {
   visit: '全球购',
-  types: (api, parent) => api.post(worldUrl, { channelId: 0, parentTypeId: parent }),
-  goods: (parent, type) => pages.inBody(worldUrl, { channelId: 0, typeId: type, parentTypeId: parent }),
+  types: (api, parent) => api.post(worldUrl, { channelId: ChannelId.globalBuy, parentTypeId: parent }),
+  goods: (parent, type) => pages.inBody(worldUrl, { channelId: ChannelId.globalBuy, typeId: type, parentTypeId: parent }),
 };
 
-export const globalBuy = 24;
-
-/** By the redirect type that leads to them. */
+/** By the number of their page. */
 export const channelOf = (redirectType: number): Channel => {
-  if (redirectType === globalBuy) return world;
-  return redirectType === 6
-    ? partner('网易严选', 2, 'categoryFirstId', 'categorySecondId')
-    : partner('寺库', 1, 'categoryFirstId', 'categoryThreeId');
+  if (redirectType === ChannelPage.globalBuy) return world;
+  return redirectType === ChannelPage.yanxuan
+    ? partner('网易严选', ChannelId.yanxuan, 'categoryFirstId', 'categorySecondId')
+    : partner('寺库', ChannelId.siku, 'categoryFirstId', 'categoryThreeId');
 };
 
-const jd = partner('京东商品列表', 3, 'categorySecondId', 'categoryThreeId');
+const jd = partner('京东商品列表', ChannelId.jd, 'categorySecondId', 'categoryThreeId');
 export const jdChannel: Channel = {
   ...jd,
   types: (api, parent, wanted) =>
-    api.get(ShopBaseUrl + ShopListURL, { channelId: 3, categorySecondId: parent, categoryThreeId: wanted }),
+    api.get(ShopBaseUrl + ShopListURL, { channelId: ChannelId.jd, categorySecondId: parent, categoryThreeId: wanted }),
 };

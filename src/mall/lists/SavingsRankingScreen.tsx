@@ -15,18 +15,18 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { useModel } from '../../core/screen/useModel';
 import { makeModel } from '../../core/util/makeModel';
 import { asText } from '../../core/util/read';
+import { ChannelId } from '../shared/channelId';
 import { GoodsLine } from '../shared/GoodsLine';
 import { goodsRows } from '../shared/goodsRows';
 import { HeadPicture } from '../shared/HeadPicture';
 import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
 
-/** By the numbers of the mall's channels. */
 const channels = [
-  { name: '京东商城', typeId: 3 },
-  { name: '网易严选', typeId: 2 },
-  { name: '寺库奢侈品', typeId: 1 },
-  { name: '全球购', typeId: 0 },
+  { name: '京东商城', typeId: ChannelId.jd },
+  { name: '网易严选', typeId: ChannelId.yanxuan },
+  { name: '寺库奢侈品', typeId: ChannelId.siku },
+  { name: '全球购', typeId: ChannelId.globalBuy },
 ];
 
 class SavingsRanking {

@@ -1,6 +1,7 @@
 import type { TeamMember } from '../../components/goods/TeamAvatars';
 import type { Step } from '../../components/orders/Steps';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { ChannelId } from '../../mall/shared/channelId';
 import { ActivityOrderState } from '../shared/activityOrderState';
 
 type JointOrder = {
@@ -20,8 +21,6 @@ type JointOrder = {
   facts: [label: string, value: string][];
 };
 
-const followedChannel = 3;
-
 /** The last step that is reached is where the order stands. */
 function readSteps(value: unknown): Step[] {
   const steps = asRecords(value);
@@ -35,7 +34,8 @@ function readSteps(value: unknown): Step[] {
 export function readJointOrder(reply: Json): JointOrder {
   const order = asRecord(reply.data);
   const hasLeft = asNumber(order.shippingStatus) === 1;
-  const isFollowed = asNumber(order.orderThreePartner) === followedChannel;
+  // Only JD sends messages about its parcels.
+  const isFollowed = asNumber(order.orderThreePartner) === ChannelId.jd;
   const [news] = asRecords(order.logisticeInfo);
   const groupShown = asNumber(order.isShow);
   const state = asNumber(order.orderStatus, -1);
