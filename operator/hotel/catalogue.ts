@@ -1,5 +1,5 @@
 import { hash } from '../pictures/palette';
-import { cities } from './cities/cities';
+import { cities, placesNear, stationsOf } from './cities/cities';
 import type { CitySeed, HotelSeed, Stars, ZoneSeed } from './cities/seed';
 
 export interface Hotel {
@@ -83,9 +83,11 @@ export const hotelsOf = (city: CitySeed): Hotel[] => hotels.filter((hotel) => ho
 
 /** Everything that a keyword may name: the hotel, its brand, where it lies and what is near. */
 export function wordsOf({ name, brand, zone, address, city }: Hotel): string[] {
-  const stations = Object.values(zone.subway ?? {}).flat();
-  return [name, brand, zone.title, zone.district, address, city.title, ...Object.values(zone.near ?? {}).flat(), ...stations];
+  return [name, brand, zone.title, zone.district, address, city.title, ...placesNear(zone), ...stationsOf(zone)];
 }
+
+/** A drawing for what a search finds. */
+export const icon = (name: string) => `/pictures/icon/${name}.svg`;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 

@@ -2,20 +2,15 @@ import {
   GetAllHotelCity,
   GetCityObj,
   GetInternationalHotelCity,
-  HotelAreasSearchUrl,
   HotelDestinationUrl,
   HotelInternationalUrl,
-  HotelKeyWordItemUrl,
 } from '../../src/core/api/hotelPaths';
 import { at } from '../kernel/addresses';
 import { ok, refused } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { brands, hotelsOf, type Hotel } from './catalogue';
-import { cities, cityRow, findCity } from './cities/cities';
+import { hotelsOf, icon } from './catalogue';
+import { cities, cityRow } from './cities/cities';
 import type { CitySeed } from './cities/seed';
-
-const icon = (name: string) => `/pictures/icon/${name}.svg`;
-const titles = (list: string[]) => [...new Set(list)].map((title) => ({ title }));
 
 function sections(list: CitySeed[]) {
   const letters = [...new Set(list.map(({ pinyin }) => pinyin.charAt(0).toUpperCase()))].sort();
@@ -67,75 +62,6 @@ function destinations(text: string, within: readonly CitySeed[]) {
   ].slice(0, 20);
 }
 
-function wordMatches(text: string, city: CitySeed) {
-  const named = (list: string[], keyType: number, tagTypeName: string, iconUrl: string) =>
-    [...new Set(list)]
-      .filter((title) => title.includes(text))
-      .map((tagName) => ({ keyType, tagName, tagTypeName, subTagName: city.title, iconUrl }));
-  const stations = city.zones.flatMap(({ subway = {} }) => Object.values(subway).flat());
-  const hotelRow = (hotel: Hotel) => ({
-    keyType: 0,
-    tagName: hotel.name,
-    tagTypeName: '酒店',
-    subTagName: hotel.address,
-    iconUrl: icon('hotel'),
-    hotelId: hotel.id,
-  });
-  return [
-    ...named(
-      city.zones.map(({ title }) => title),
-      2,
-      '商圈',
-      icon('map'),
-    ),
-    ...named(stations, 5, '地铁站', icon('train-front')),
-    ...named(
-      city.zones.flatMap(({ near = {} }) => Object.values(near).flat()),
-      6,
-      '地标',
-      icon('landmark'),
-    ),
-    ...named(
-      brands.map(({ title }) => title),
-      3,
-      '品牌',
-      icon('badge-check'),
-    ),
-    ...hotelsOf(city)
-      .filter(({ name }) => name.includes(text))
-      .map(hotelRow),
-  ].slice(0, 20);
-}
-
-function wordCategories(city: CitySeed) {
-  const zones = titles(city.zones.map(({ title }) => title));
-  const sights = titles(city.zones.flatMap(({ near = {} }) => [...(near.centreSite ?? []), ...(near.suburb ?? [])]));
-  const lines = [...new Set(city.zones.flatMap(({ subway = {} }) => Object.keys(subway)))].map((line) => ({
-    title: line,
-    subInfo: titles(city.zones.flatMap(({ subway = {} }) => subway[line] ?? [])),
-  }));
-  const category = (iconName: string, tagTypeName: string, showData: object[], more: object[] = [], isMore = 0) => ({
-    iconUrl: icon(iconName),
-    tagTypeName,
-    showData: showData.slice(0, 8),
-    more,
-    isMore,
-  });
-  const own = new Set(hotelsOf(city).map(({ brand }) => brand));
-  return [
-    category('map', '商圈', zones, zones),
-    category(
-      'train-front',
-      '地铁',
-      lines.flatMap(({ subInfo }) => subInfo),
-      lines,
-      1,
-    ),
-    category('landmark', '景点', sights, sights.length > 8 ? sights : []),
-    category('badge-check', '品牌', titles([...own])),
-  ].filter(({ showData }) => showData.length);
-}
-
 export function cityEndpoints(op: Operator): void {
   op.on('GET', at.hotel + GetCityObj, (call) => {
     const name = call.segments[0] ?? '';
@@ -163,13 +89,4 @@ export function cityEndpoints(op: Operator): void {
     }),
   );
   op.on('GET', at.hotel + HotelInternationalUrl, (call) => ok({ data: destinations(call.segments[0] ?? '', abroad) }));
-
-  op.on('GET', at.hotel + HotelAreasSearchUrl, ({ segments: [text = '', id] }) => {
-    const city = findCity(Number(id));
-    return ok({ data: city ? wordMatches(text, city) : [] });
-  });
-  op.on('GET', at.hotel + HotelKeyWordItemUrl, (call) => {
-    const city = findCity(Number(call.segments[0]));
-    return ok({ data: city ? wordCategories(city) : [] });
-  });
 }

@@ -1,6 +1,7 @@
 import type { State } from '../kernel/state';
 import { exchangeableRoom, recommendedRoom } from './booking';
 import { starNames, type Hotel } from './catalogue';
+import { placesNear } from './cities/cities';
 import { roomsLeft } from './hotelOrder';
 import { priceOf } from './prices';
 import { roomsOf, type Plan, type RoomType } from './rooms';
@@ -100,7 +101,7 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
       googleLon: hotel.at[1],
       arrivalTime: '14:00 以后',
       departureTime: '12:00 以前',
-      introEditor: `${hotel.name}位于${hotel.zone.title}，步行可到${Object.values(hotel.zone.near ?? {}).flat()[0] ?? '商圈中心'}。客房安静明亮，配备舒适床品和免费wifi，前台全天为您服务。`,
+      introEditor: `${hotel.name}位于${hotel.zone.title}，步行可到${placesNear(hotel.zone)[0] ?? '商圈中心'}。客房安静明亮，配备舒适床品和免费wifi，前台全天为您服务。`,
       establishmentDate: `${2008 + (hotel.id % 12)}-06`,
       renovationDate: `${2021 + (hotel.id % 5)}-03`,
       amenities: amenities(hotel),

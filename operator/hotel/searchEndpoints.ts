@@ -13,7 +13,7 @@ import { ok, Refusal } from '../kernel/replies';
 import type { Operator } from '../operator';
 import { hotelOfCall } from './booking';
 import { brands, hotels, hotelsOf } from './catalogue';
-import { findCity } from './cities/cities';
+import { findCity, linesOf } from './cities/cities';
 import type { CitySeed, PlaceKind } from './cities/seed';
 import { hotelDetail } from './detail';
 import { brandId, hotelRow, searchHotels, stayOf } from './search';
@@ -23,14 +23,6 @@ const any = { id: 0, title: '不限' };
 
 const rows = (titles: string[]) => [...new Set(titles)].map((title, index) => ({ id: index + 1, title }));
 const places = (city: CitySeed, kind: PlaceKind) => rows(city.zones.flatMap(({ near }) => near?.[kind] ?? []));
-
-function subwayOf(city: CitySeed) {
-  const lines = new Map<string, string[]>();
-  for (const { subway = {} } of city.zones) {
-    for (const [line, stations] of Object.entries(subway)) lines.set(line, [...(lines.get(line) ?? []), ...stations]);
-  }
-  return [...lines].map(([title, stations]) => ({ title, subInfo: rows(stations) }));
-}
 
 function districtData(city: CitySeed) {
   return {
@@ -43,7 +35,7 @@ function districtData(city: CitySeed) {
       { title: '汽车站', subInfo: places(city, 'buses') },
     ],
     hospitals: places(city, 'hospitals'),
-    subway: subwayOf(city),
+    subway: linesOf(city).map(([title, stations]) => ({ title, subInfo: rows(stations) })),
     colleges: places(city, 'colleges'),
     centreSite: places(city, 'centreSite'),
     suburb: places(city, 'suburb'),
