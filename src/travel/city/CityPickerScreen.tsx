@@ -9,7 +9,7 @@ import { SearchBar } from '../../components/search/SearchBar';
 import { SearchLayer } from '../../components/search/SearchLayer';
 import { FailedView } from '../../components/states/NoDataView';
 import { LoadingView } from '../../components/states/LoadingView';
-import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
+import { TabBar, tabLook } from '../../components/tabs/TabBar';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { CityPickerModel } from './CityPickerModel';
@@ -33,20 +33,14 @@ export const CityPickerScreen = defineScreen({
           </Touch>
         )}
       >
-        <BoldUnderlineScrollTabBar
-          tabs={halves.map(({ name }) => name)}
-          tabNames={halves}
-          tabNamesNum={2}
-          activeTab={model.half}
-          goToPage={model.showHalf}
-        />
+        <TabBar labels={halves} activeTab={model.half} goToPage={model.showHalf} look={tabLook} />
         <Cities model={model} />
       </SearchLayer>
     </View>
   ),
 });
 
-const halves = [{ name: '国内城市' }, { name: '国际城市' }];
+const halves = ['国内城市', '国际城市'];
 
 /** The city in use and the former ones are there even when the list is not. */
 const Cities = observer(function Cities({ model }: { model: CityPickerModel }) {

@@ -70,6 +70,14 @@ export class TourSearchModel {
     void this.tours.load();
   }
 
+  /** The first one, should the server no longer know the chosen one. */
+  get activeTab(): number {
+    return Math.max(
+      0,
+      this.tabs.findIndex(({ id }) => id === this.tab),
+    );
+  }
+
   chooseTab(index: number): void {
     const tab = this.tabs[index];
     if (!tab || tab.id === this.tab) return;

@@ -37,10 +37,7 @@ export const TourSearchScreen = defineScreen({
           tabs={model.tabs.map(({ name }) => name)}
           tabNames={model.tabs}
           tabNamesNum={model.tabs.length}
-          activeTab={Math.max(
-            0,
-            model.tabs.findIndex(({ id }) => id === model.tab),
-          )}
+          activeTab={model.activeTab}
           goToPage={model.chooseTab}
         />
       ) : model.tours.state === 'loading' ? (
