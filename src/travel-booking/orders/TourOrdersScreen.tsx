@@ -26,7 +26,7 @@ export const tourOrders = (context: ScreenContext): Pager<OrderRow> =>
     renews: true,
   });
 
-export const toneOf = (status: number): OrderTone =>
+const toneOf = (status: number): OrderTone =>
   status === OrderStatus.closed ? 'over' : status === OrderStatus.paid ? 'done' : 'act';
 
 export const TourOrdersScreen = defineScreen({
