@@ -49,7 +49,6 @@ export const OverseasListScreen = defineScreen({
             key={keyword}
             defaultValue={keyword}
             placeholder="地点/品牌/酒店"
-            placeholderTextColor={color.hint}
             returnKeyType="search"
             style={[type.note, styles.keyword]}
             onSubmitEditing={({ nativeEvent }) => search.find({ keyword: nativeEvent.text.trim() })}

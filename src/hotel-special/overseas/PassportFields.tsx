@@ -8,7 +8,7 @@ import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Rows } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room as space, type } from '../../components/kit/theme';
+import { room as space, type } from '../../components/kit/theme';
 import type { PassportForm, PassportName } from './PassportForm';
 
 const parts: readonly [keyof PassportName, string][] = [
@@ -31,7 +31,6 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
                   accessibilityLabel={`${label}${room + 1}`}
                   autoCapitalize="characters"
                   placeholder="拼音/英文"
-                  placeholderTextColor={color.hint}
                   value={name[part]}
                   style={[type.body, styles.input]}
                   onChangeText={(text) => form.changeName(room, part, text)}
@@ -49,7 +48,6 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
             accessibilityLabel="手机号"
             keyboardType="phone-pad"
             placeholder="请输入手机号"
-            placeholderTextColor={color.hint}
             value={form.phone}
             style={[type.body, styles.input]}
             onChangeText={form.changePhone}
@@ -59,7 +57,6 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
           wide
           label="电子邮箱"
           rowStyle={styles.last}
-          placeholderTextColor={color.hint}
           keyboardType="email-address"
           autoCapitalize="none"
           placeholder="用于接收确认邮件或通知"

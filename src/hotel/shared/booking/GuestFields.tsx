@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 
 import { Card } from '../../../components/cards/Card';
 import { ChoiceRow, FormRow } from '../../../components/forms/FormRow';
-import { color } from '../../../components/kit/theme';
 import type { GuestForm } from './GuestForm';
 
 type Props = {
@@ -35,7 +34,6 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
         maxLength={15}
         value={shown(linkName, typedName)}
         placeholder={hint(typedName, member.name, nameHint)}
-        placeholderTextColor={color.hint}
         onChangeText={(name) => guests.changeName(name)}
       />
       {linkManList.map((name, index) => (
@@ -47,7 +45,6 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
           maxLength={15}
           value={name}
           placeholder={nameHint}
-          placeholderTextColor={color.hint}
           onChangeText={(text) => guests.changeName(text, index + 1)}
         />
       ))}
@@ -59,7 +56,6 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
         maxLength={11}
         value={shown(phone, typedPhone)}
         placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
-        placeholderTextColor={color.hint}
         onChangeText={guests.changePhone}
       />
       {children}
