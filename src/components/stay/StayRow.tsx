@@ -11,13 +11,12 @@ type Props = {
   heads: readonly [string, string];
   /** Beside them, quieter: "今天", "星期四". */
   words?: readonly [string, string];
-  dateOf?: (day: Day) => string;
   /** Below the nights. */
   note?: string;
 };
 
 /** Check-in, nights and check-out in one row. */
-export function StayRow({ stay, heads, words, dateOf = monthAndDay, note }: Props) {
+export function StayRow({ stay, heads, words, note }: Props) {
   const colors = useColors();
   const end = (day: Day, place: 0 | 1) => (
     <View style={[styles.end, place === 1 && styles.right]}>
@@ -26,7 +25,7 @@ export function StayRow({ stay, heads, words, dateOf = monthAndDay, note }: Prop
         {words ? <AppText tone="soft">{` ${words[place]}`}</AppText> : null}
       </AppText>
       <AppText size="title" numberOfLines={1} adjustsFontSizeToFit>
-        {dateOf(day)}
+        {monthAndDay(day)}
       </AppText>
     </View>
   );
