@@ -30,7 +30,7 @@ export interface Withdrawal {
   state: 'pending' | 'refused' | 'paid';
 }
 
-export interface Account {
+interface Account {
   incomes: Income[];
   withdrawals: Withdrawal[];
 }

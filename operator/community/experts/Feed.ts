@@ -11,7 +11,7 @@ import { articles, favourites, type ArticleSeed } from './articles';
 /** 1 a tour that the expert leads, 2 goods, 3 an article. */
 export type Kind = 1 | 2 | 3;
 
-export interface Author {
+interface Author {
   /** Their number as a member. */
   mid: number;
   /** 0 for who is no expert. */

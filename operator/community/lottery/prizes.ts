@@ -15,7 +15,7 @@ export interface Prize {
 const day = 86_400_000;
 
 /** What members have won in the prize grid, the newest first. */
-export class Prizes {
+class Prizes {
   private readonly byMember = new Map<number, Prize[]>();
   private last = 20;
 

@@ -47,7 +47,7 @@ const seeds: [typeId: number, author: string, text: string, picture: string][] =
 ];
 
 /** What members may pass on to their friends, with likes and downloads. */
-export class Materials {
+class Materials {
   readonly all: Material[] = Array.from({ length: 36 }, (_, index) => {
     const [typeId, author, text, picture] = seeds[index % seeds.length]!;
     const round = Math.floor(index / seeds.length);

@@ -8,7 +8,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText } from '../../core/util/read';
 
 /** The code begins with a plus. */
-export type CountryCode = { country_name: string; country_code: string };
+type CountryCode = { country_name: string; country_code: string };
 export type SetContry = (name: string, code: string) => void;
 
 /** The countries that the text in the field names; all of them while it is empty. */

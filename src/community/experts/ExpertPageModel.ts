@@ -28,7 +28,7 @@ const readProfile = (reply: Json): Profile => ({
   isFollowed: saysYes(reply.is_relation),
 });
 
-export type ExpertParams = { leaderId: number; userName: string; mid: Id };
+type ExpertParams = { leaderId: number; userName: string; mid: Id };
 
 /** One expert, and what they show. */
 export class ExpertPageModel {

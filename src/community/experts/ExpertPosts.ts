@@ -20,7 +20,7 @@ import { keyOf, PostKind, readPost, withLike, type ExpertPost } from './post';
 
 export type ExpertNeeds = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
 
-export const likePaths: Record<number, string> = {
+const likePaths: Record<number, string> = {
   [PostKind.line]: leaderLineClickLike,
   [PostKind.goods]: leaderShopLink,
   [PostKind.article]: leaderClickLike,

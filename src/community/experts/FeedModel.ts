@@ -15,7 +15,7 @@ const readBanner = ({ url, type, pk, leader_id, product_pk }: Json) => ({
   goodsId: asId(product_pk),
 });
 
-export type Banner = ReturnType<typeof readBanner>;
+type Banner = ReturnType<typeof readBanner>;
 
 export const feedTabs = [
   { name: '全部', kind: PostKind.all },

@@ -23,7 +23,7 @@ const readDetail = ({ data }: Json) => {
   };
 };
 
-export type PostDetail = ReturnType<typeof readDetail>;
+type PostDetail = ReturnType<typeof readDetail>;
 export type HandBack = (like: number, indexList: number) => unknown;
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;

@@ -11,7 +11,7 @@ import { lotteryShare } from './lotteryShare';
 import { drawChances, lotteryNews, prizeGrid, readDraw, type Grid } from './prizeGrid';
 import { RunningLight } from './RunningLight';
 
-export type ResultCard = { kind: keyof Grid['cards']; title: string; note: string };
+type ResultCard = { kind: keyof Grid['cards']; title: string; note: string };
 
 /** The middle cells of both sides hold no prize. */
 const isPrize = (cell: number) => cell % 4 !== 0;

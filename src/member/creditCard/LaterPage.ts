@@ -3,7 +3,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { Application } from './Application';
 import { faultIn } from './checks';
 
-export type LaterNeeds = Pick<ScreenContext, 'HUD' | 'navigator'>;
+type LaterNeeds = Pick<ScreenContext, 'HUD' | 'navigator'>;
 type Next = { checks: Parameters<typeof faultIn>[1]; page: 'DUVAFourth' | 'DUVAFifth' };
 
 /** A page that goes on with an application. A link brings none, and leads back at once. */

@@ -14,7 +14,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { terms } from './terms';
 import { WizardPage } from './WizardPage';
 
-export class TermsModel {
+class TermsModel {
   isChecked = false;
   showsTerms = false;
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Page } from '../../components/bars/Page';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 
 export const wizardTitle = '联名卡申请';
 
@@ -17,18 +18,16 @@ type Props = {
 /** Every page of the application: what is asked or told, and the way on. */
 export function WizardPage({ children, next, onClose }: Props) {
   return (
-    <View style={styles.page}>
-      <LargeHeader title={wizardTitle} onClose={onClose} />
+    <Page bar={<LargeHeader title={wizardTitle} onClose={onClose} />}>
       <KeyboardScroll contentContainerStyle={styles.content}>
         {children}
         {next ? <PrimaryButton title="下一步" {...next} style={styles.next} /> : null}
       </KeyboardScroll>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingVertical: room.m },
   next: { marginHorizontal: room.m, marginTop: room.m, marginBottom: room.xl },
 });

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavBar } from '../../components/bars/NavBar';
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
@@ -40,7 +40,7 @@ const guides = [
   },
 ] as const;
 
-export class GuideModel {
+class GuideModel {
   readonly guide: (typeof guides)[number];
   /** The member's own invitation code, which partners hand on. */
   readonly code: Loader<string>;
@@ -73,8 +73,7 @@ export const GuideScreen = defineScreen({
   view: ({ model }) => {
     const { title, ground, height, picture } = model.guide;
     return (
-      <View style={styles.page}>
-        <NavBar title={title} />
+      <Page title={title}>
         <ScrollView style={{ backgroundColor: ground }}>
           <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
           {model.code.value ? (
@@ -88,13 +87,12 @@ export const GuideScreen = defineScreen({
             </Touch>
           ) : null}
         </ScrollView>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   code: {
     position: 'absolute',
     bottom: fixPt(95 / 2),

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
@@ -7,7 +8,7 @@ import { Figures } from '../../components/cards/Figures';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
 import { Row } from '../../components/cards/Row';
 import { pictures } from '../../components/kit/pictures';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
@@ -23,8 +24,7 @@ export const LedgerScreen = defineScreen({
   view: ({ model }) => {
     const { coins } = model;
     return (
-      <View style={styles.page}>
-        <MoneyBar title="我的Dovi币" coins />
+      <Page bar={<MoneyBar title="我的Dovi币" coins />}>
         <CardList
           pager={model.moves}
           indent={room.l}
@@ -80,12 +80,11 @@ export const LedgerScreen = defineScreen({
             <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.coins} />
           </Question>
         </Dialog>
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   coins: { alignSelf: 'center', width: 180, height: 120, marginBottom: room.m },
 });

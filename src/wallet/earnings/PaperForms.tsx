@@ -7,7 +7,7 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { FormRow } from '../../components/forms/FormRow';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 
@@ -18,8 +18,7 @@ const paperForm = ({ HUD }: ScreenContext) => ({ tellWhere: () => HUD.showOnTop(
 export const WithdrawCashScreen = defineScreen({
   model: paperForm,
   view: ({ model: { tellWhere } }) => (
-    <View style={styles.page}>
-      <LargeHeader title="我要提现" />
+    <Page bar={<LargeHeader title="我要提现" />}>
       <KeyboardScroll contentContainerStyle={styles.form}>
         <Card flush>
           <FormRow placeholder="请输入提现金额" keyboardType="number-pad" maxLength={50} />
@@ -41,7 +40,7 @@ export const WithdrawCashScreen = defineScreen({
         </View>
       </KeyboardScroll>
       <PrimaryButton title="确认提现" style={styles.button} onPress={tellWhere} />
-    </View>
+    </Page>
   ),
 });
 
@@ -66,7 +65,6 @@ export const BindRelationScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   form: { paddingTop: room.m },
   rules: { paddingHorizontal: room.l },
   rule: { lineHeight: 22 },

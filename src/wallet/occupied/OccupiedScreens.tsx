@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { Notice } from '../../components/states/Notice';
 import { BaseUrl } from '../../core/api/hosts';
 import { memberBonusListDetails } from '../../core/api/mainPaths';
@@ -18,8 +19,7 @@ const emptyText = '暂无收入,您要加油哟~';
 export const OccupiedScreen = defineScreen({
   model: (context) => new OccupiedModel(context),
   view: ({ model: { tabs, rollOutAmount, moving, moveOut, choose, openDetails } }) => (
-    <View style={styles.page}>
-      <MoneyBar title="占位佣金" />
+    <Page bar={<MoneyBar title="占位佣金" />}>
       <CommissionList
         tabs={tabs}
         onTab={choose}
@@ -53,15 +53,14 @@ export const OccupiedScreen = defineScreen({
           </MoneyHeader>
         }
       />
-    </View>
+    </Page>
   ),
 });
 
 export const CommissionDetailsScreen = defineScreen({
   model: (context) => new CommissionTabs(context, BaseUrl + memberBonusListDetails),
   view: ({ model: tabs }) => (
-    <View style={styles.page}>
-      <MoneyBar title="我的佣金" />
+    <Page bar={<MoneyBar title="我的佣金" />}>
       <CommissionList
         tabs={tabs}
         emptyText={emptyText}
@@ -69,11 +68,10 @@ export const CommissionDetailsScreen = defineScreen({
         tagOf={() => '转出'}
         header={<MoneyHeader label="历史转出佣金" amount={tabs.figure('totalRollOutBonus')} />}
       />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   move: { marginTop: room.l },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
@@ -17,8 +18,7 @@ export const OverviewScreen = defineScreen({
   view: ({ model }) => {
     const { tabs, sales } = model;
     return (
-      <View style={styles.page}>
-        <MoneyBar title="我的佣金" />
+      <Page bar={<MoneyBar title="我的佣金" />}>
         <CommissionList
           tabs={tabs}
           emptyText="暂无收入,您需要加油哦~"
@@ -54,12 +54,11 @@ export const OverviewScreen = defineScreen({
             </MoneyHeader>
           }
         />
-      </View>
+      </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   sales: { paddingVertical: room.m, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: color.line },
 });

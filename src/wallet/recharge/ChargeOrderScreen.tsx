@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
 import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
 import { Row } from '../../components/cards/Row';
 import { pictures } from '../../components/kit/pictures';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
@@ -31,8 +32,7 @@ export const ChargeOrderScreen = defineScreen({
       renews: true,
     }),
   view: ({ model }) => (
-    <View style={{ flex: 1, backgroundColor: color.page }}>
-      <LargeHeader title="消费记录" />
+    <Page bar={<LargeHeader title="消费记录" />}>
       <CardList
         pager={model}
         indent={room.l}
@@ -42,6 +42,6 @@ export const ChargeOrderScreen = defineScreen({
           <Row title={title} note={`状态：${state}\n时间：${time}`} value={<Price amount={price} tone="text" />} />
         )}
       />
-    </View>
+    </Page>
   ),
 });

@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -17,8 +18,7 @@ export const RechargeScreen = defineScreen({
   params: { coin: param.number(), orderNo: param.text() },
   model: (context, { coin, orderNo }) => new RechargeModel(context, coin, orderNo),
   view: ({ model }) => (
-    <View style={styles.page}>
-      <LargeHeader title="购币" />
+    <Page bar={<LargeHeader title="购币" />}>
       <ScrollView contentContainerStyle={styles.content}>
         <Card style={styles.coins}>
           <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.picture} />
@@ -36,12 +36,11 @@ export const RechargeScreen = defineScreen({
         <PrimaryButton title="立即支付" busy={model.payment.busy} onPress={() => void model.pay()} />
       </PageFoot>
       <LoadingView isShow={model.payment.isRequesting} />
-    </View>
+    </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   content: { paddingTop: room.m },
   coins: { alignItems: 'center' },
   picture: { width: 180, height: 120 },

@@ -1,12 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
+import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
 import { Card, SectionHead } from '../../components/cards/Card';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
 import { PersonRow } from '../../components/cards/PersonRow';
 import { Row, Rows } from '../../components/cards/Row';
 import { pictures } from '../../components/kit/pictures';
-import { color, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -23,23 +24,21 @@ const history = (
 export const MyCommissionScreen = defineScreen({
   model: incomeRecords,
   view: ({ model }) => (
-    <View style={styles.page}>
-      <MoneyBar title="佣金明细" />
+    <Page bar={<MoneyBar title="佣金明细" />}>
       <CardList
         pager={model.rows}
         header={<MoneyHeader label="历史获得总佣金" amount={model.total} />}
         head={history}
         renderRow={(income) => <IncomeRow income={income} />}
       />
-    </View>
+    </Page>
   ),
 });
 
 export const BalanceListScreen = defineScreen({
   model: withdrawalRecords,
   view: ({ model }) => (
-    <View style={styles.page}>
-      <MoneyBar title="提现记录" />
+    <Page bar={<MoneyBar title="提现记录" />}>
       <CardList
         pager={model.rows}
         header={<MoneyHeader label="累计提现" amount={model.total} />}
@@ -50,7 +49,7 @@ export const BalanceListScreen = defineScreen({
           <Row title={what} note={time} value={<Price size="s" amount={amount} tone="accentText" />} />
         )}
       />
-    </View>
+    </Page>
   ),
 });
 
@@ -76,5 +75,3 @@ export const CashRecordsScreen = defineScreen({
     </LoadFrame>
   ),
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page } });

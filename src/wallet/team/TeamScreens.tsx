@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { Card, SectionHead } from '../../components/cards/Card';
@@ -50,8 +51,7 @@ type Props = {
 
 const TeamPage = observer(function TeamPage({ title, team: { head, people }, figures, onPerson }: Props) {
   return (
-    <View style={styles.page}>
-      <MoneyBar title={title} />
+    <Page bar={<MoneyBar title={title} />}>
       <CardList
         pager={people}
         header={
@@ -83,12 +83,11 @@ const TeamPage = observer(function TeamPage({ title, team: { head, people }, fig
           />
         )}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.page },
   head: { paddingTop: 0, overflow: 'visible' },
   avatar: { alignSelf: 'center', marginTop: -32, padding: 3, borderRadius: 35, backgroundColor: color.card },
   name: { marginTop: room.xs, marginBottom: room.m, textAlign: 'center' },
