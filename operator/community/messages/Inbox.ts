@@ -1,9 +1,11 @@
+import { yuan } from '../../../src/core/util/money';
 import { Refusal } from '../../kernel/replies';
 import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
 import type { Member } from '../../people/member';
 import { ordersOf } from '../../orders/seeds';
 import { phaseOf, piecesOf, type Phase } from '../../orders/mallOrder';
+import { accountOf } from '../../wallet/account';
 import { activities } from './activities';
 import { aboutBookings } from './bookings';
 import { channels, type Channel, type Draft, type Message } from './message';
@@ -117,20 +119,19 @@ export class Inbox {
     });
   }
 
+  /** One for each purchase that has brought money. */
   private aboutCommission(reader: Member): Message[] {
-    if (reader.rank === 0) return [];
-    const shared = this.state
-      .get(catalogue)
-      .mixed('commission')
-      .filter(({ shareMoney }) => shareMoney > 0);
-    return shared.slice(0, 23).map((goods, index) => ({
-      id: `5${reader.id}${goods.id}`,
-      channel: 'commission',
-      title: `佣金到账 ${goods.shareMoney.toFixed(2)} 元`,
-      summary: `您分享的${goods.name}有人买了`,
-      picture: '',
-      time: this.state.clock.moment(-1 - index, 12, index).getTime(),
-    }));
+    const { incomes } = accountOf(this.state, reader);
+    return incomes
+      .filter(({ state }) => state === 'credited')
+      .map(({ id, name, product, amount, at }) => ({
+        id: `5${reader.id}${id}`,
+        channel: 'commission',
+        title: `佣金到账 ${yuan(amount)} 元`,
+        summary: `${name}购买了${product}`,
+        picture: '',
+        time: at,
+      }));
   }
 }
 
