@@ -11,9 +11,9 @@ import type { InviterModel } from './InviterModel';
 
 /** Shows who was found. Only its two buttons answer it. */
 export const InviterDialog = observer(function InviterDialog({ model }: { model: InviterModel }) {
-  const { inviter, isShow, binding } = model;
+  const { inviter, binding } = model;
   return (
-    <Dialog visible={isShow} dim={0.45} style={styles.card}>
+    <Dialog visible={inviter !== undefined} dim={0.45} style={styles.card}>
       <Picture source={inviter?.headimgurl} placeholder={pictures.defaultAvatar} style={styles.avatar} />
       <AppText numberOfLines={1} style={styles.name}>
         {inviter?.nickName}

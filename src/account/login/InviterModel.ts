@@ -14,8 +14,7 @@ type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'naviga
 /** Finds the one who invited a new member, and binds the member to them. Who leaves without one is logged out. */
 export class InviterModel {
   invitationCode = '';
-  isShow = false;
-  /** The one last found; stays while the dialog fades out. */
+  /** The one found, until the member has answered. */
   inviter: Inviter | undefined = undefined;
   private isWarned = false;
   readonly looking = new Latch();
@@ -44,7 +43,7 @@ export class InviterModel {
   }
 
   cancel(): void {
-    if (!this.binding.busy) this.isShow = false;
+    if (!this.binding.busy) this.inviter = undefined;
   }
 
   /** The first way back only tells what is missing; the next one leaves, and undoes the login. */
@@ -73,7 +72,6 @@ export class InviterModel {
       return;
     }
     this.inviter = { nickName: asText(nickName), headimgurl: asText(headimgurl), parentId: ql_mid as Id };
-    this.isShow = true;
   }
 
   private async bind(): Promise<void> {
@@ -85,7 +83,7 @@ export class InviterModel {
     });
     if (!outcome.reply) return;
     if (isOk(outcome) && !outcome.reply.data) return;
-    this.isShow = false;
+    this.inviter = undefined;
     if (isOk(outcome)) this.leave();
     else HUD.show(messageOf(outcome));
   }

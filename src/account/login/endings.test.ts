@@ -281,9 +281,9 @@ describe('a member without an inviter', () => {
 
   test('is never offered the inviter of an earlier search', async () => {
     const { app, model } = await arrive('login');
-    model.isShow = false;
+    model.inviter = undefined;
     app.operator.switches.set('getParentInfo', { refuse: { code: 200, msg: '' } });
     await model.submit();
-    expect(model.isShow).toBe(false);
+    expect(model.inviter).toBeUndefined();
   });
 });

@@ -97,7 +97,7 @@ export class NewRegisterModel {
       verifyCode,
       codeNumber: this.invitationCode,
       entityCardNumber: '',
-      companyId: this.steward.companyId,
+      companyId: this.steward.found?.companyId ?? '',
       applicationId: WX_LOGIN_KEY,
     });
     await this.enter(answer);
@@ -112,7 +112,7 @@ export class NewRegisterModel {
       cardNumber: '',
       areaCode,
       country,
-      companyId: this.steward.companyId,
+      companyId: this.steward.found?.companyId ?? '',
       applicationId: WX_LOGIN_KEY,
     });
     await this.enter(answer, bothReasons);

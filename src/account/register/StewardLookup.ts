@@ -10,10 +10,8 @@ const lookupType = { phone: 1, invitationCode: 2 } as const;
 
 /** The steward a new account will come under, by its phone number or by its inviter's code. */
 export class StewardLookup {
-  isShowButlerInfo = false;
-  butlerAvatar = '';
-  butlerName = '';
-  companyId = '';
+  /** Only a steward that is on show is sent with the form. */
+  found: { avatar: string; name: string; companyId: string } | undefined = undefined;
   private readonly latest: Latest;
 
   constructor(
@@ -28,12 +26,12 @@ export class StewardLookup {
     const body = { sign, type: lookupType[by] };
     const outcome = await this.latest(this.needs.api.post(BaseUrl + GetButlerInfoUrl, body));
     if (!outcome?.reply) return;
-    const steward = asRecord(isOk(outcome) ? outcome.reply.data : undefined);
-    this.isShowButlerInfo = isOk(outcome);
-    this.butlerAvatar = asText(steward.avatar);
-    this.butlerName = asText(steward.name);
-    // A steward that is not on show must not be sent either.
-    this.companyId = asText(steward.companyId);
-    if (!this.isShowButlerInfo) this.say(messageOf(outcome));
+    if (isOk(outcome)) {
+      const { avatar, name, companyId } = asRecord(outcome.reply.data);
+      this.found = { avatar: asText(avatar), name: asText(name), companyId: asText(companyId) };
+    } else {
+      this.found = undefined;
+      this.say(messageOf(outcome));
+    }
   }
 }

@@ -7,14 +7,14 @@ import { pictures } from '../../components/kit/pictures';
 import { color, corner, room, type } from '../../components/kit/theme';
 import type { StewardLookup } from './StewardLookup';
 
-export const StewardPanel = observer(function StewardPanel({ steward }: { steward: StewardLookup }) {
-  if (!steward.isShowButlerInfo) return null;
+export const StewardPanel = observer(function StewardPanel({ steward: { found } }: { steward: StewardLookup }) {
+  if (!found) return null;
   return (
     <View style={styles.panel}>
       <AppText style={styles.title}>您的服务管家</AppText>
-      <Picture source={steward.butlerAvatar} placeholder={pictures.defaultAvatar} style={styles.avatar} />
+      <Picture source={found.avatar} placeholder={pictures.defaultAvatar} style={styles.avatar} />
       <AppText numberOfLines={1} style={styles.name}>
-        {steward.butlerName}
+        {found.name}
       </AppText>
     </View>
   );

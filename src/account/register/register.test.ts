@@ -38,12 +38,12 @@ test('the check of the latest number decides, however late that of an older one 
 test('a steward who is no longer shown is not sent; a lost answer takes none away', async () => {
   const { app, model } = openNewRegister();
   await model.steward.find('invitationCode', '666888');
-  expect(model.steward).toMatchObject({ isShowButlerInfo: true, butlerName: '管家安安', companyId: '10009' });
+  expect(model.steward.found).toMatchObject({ name: '管家安安', companyId: '10009' });
   app.operator.switches.set('user/attribute', { offline: true }, { times: 1 });
   await model.steward.find('invitationCode', '666888');
-  expect(model.steward).toMatchObject({ isShowButlerInfo: true, companyId: '10009' });
+  expect(model.steward.found?.companyId).toBe('10009');
   await model.steward.find('invitationCode', '000000');
-  expect(model.steward).toMatchObject({ isShowButlerInfo: false, companyId: '' });
+  expect(model.steward.found).toBeUndefined();
 });
 
 test('checks come in order, the agreement first, and an unknown type sends nothing', async () => {
