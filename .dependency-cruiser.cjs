@@ -1,8 +1,8 @@
 /**
- * Which folder may import which: subsystem -> components -> core -> platform. Only core/shell and
+ * Which folder may import which: part -> components -> core -> platform. Only core/shell and
  * index.ts, which put the app together, see everything.
  */
-const subsystem = '^src/(?!(?:core|components|platform|resource)/)([^/]+)/';
+const part = '^src/(?!(?:core|components|platform|resource)/)([^/]+)/';
 const test = '[.]test[.]tsx?$';
 
 module.exports = {
@@ -15,8 +15,8 @@ module.exports = {
       to: { path: '^(src|operator|test)/', pathNot: '^src/platform/' },
     },
     {
-      name: 'core-below-views-and-subsystems',
-      comment: 'core/ may use platform/ and pictures. What needs more belongs to core/shell or to a subsystem.',
+      name: 'core-below-views-and-parts',
+      comment: 'core/ may use platform/ and pictures. What needs more belongs to core/shell or to a part.',
       severity: 'error',
       from: { path: '^src/core/', pathNot: ['^src/core/shell/', test] },
       to: { path: '^src/', pathNot: '^src/(core|platform|resource)/' },
@@ -29,18 +29,18 @@ module.exports = {
       to: { path: '^src/core/shell/' },
     },
     {
-      name: 'components-know-no-subsystem',
-      comment: 'What every subsystem may use cannot stand on one of them.',
+      name: 'components-know-no-part',
+      comment: 'What every part may use cannot stand on one of them.',
       severity: 'error',
       from: { path: '^src/components/', pathNot: test },
-      to: { path: subsystem },
+      to: { path: part },
     },
     {
-      name: 'subsystems-meet-in-shared',
-      comment: 'Reach another subsystem by route id or event, or through its shared/ folder.',
+      name: 'parts-meet-in-shared',
+      comment: 'Reach another part by route id or event, or through its shared/ folder.',
       severity: 'error',
-      from: { path: subsystem, pathNot: test },
-      to: { path: subsystem, pathNot: ['^src/$1/', '^src/[^/]+/shared/'] },
+      from: { path: part, pathNot: test },
+      to: { path: part, pathNot: ['^src/$1/', '^src/[^/]+/shared/'] },
     },
     {
       name: 'app-without-its-tools',

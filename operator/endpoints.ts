@@ -21,8 +21,8 @@ import { tourEndpoints } from './travel/endpoints';
 import { walletEndpoints } from './wallet/endpoints';
 import { uploadEndpoints } from './uploads/endpoints';
 
-/** Every subsystem's answers. Add yours here. */
-export const subsystems: ((op: Operator) => void)[] = [
+/** The answers of every part of the app. Add yours here. */
+export const allEndpoints: ((op: Operator) => void)[] = [
   controlEndpoints,
   payEndpoints,
   pictureEndpoints,

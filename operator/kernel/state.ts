@@ -3,7 +3,7 @@ import { Orders } from '../pay/orders';
 import type { Clock } from './clock';
 
 /**
- * A subsystem's own part of the state. Declare it once, at the top of a file:
+ * What one folder keeps in the state. Declare it once, at the top of a file:
  *   const carts = slice(() => new Map<number, CartLine[]>());
  * and read it in a handler with `state.get(carts)`. It is seeded on first use and after a reset.
  */

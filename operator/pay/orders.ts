@@ -2,7 +2,7 @@ import { Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 
 /**
- * A sort of order. Each subsystem declares its own:
+ * A sort of order. Each part of the app declares its own:
  *   const cardOrder: OrderKind<CardDetail> = { name: 'card', paid(order, state) { ... } };
  */
 export interface OrderKind<D> {

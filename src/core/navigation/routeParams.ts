@@ -1,7 +1,7 @@
 import type { Part, routeIds } from './routeIds';
 
 /**
- * What each screen is opened with. Every subsystem adds its own screens beside its route list:
+ * What each screen is opened with. Every part of the app adds its own screens beside its route list:
  * `declare module '.../core/navigation/routeParams' { interface RouteParams { ... } }`.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
