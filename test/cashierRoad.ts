@@ -9,7 +9,7 @@ export type OpenCashier = {
   buy: () => Promise<unknown>;
 };
 
-/** A way to buy something in the app. Each new one adds itself to the list below. */
+/** A way to buy something in the app. Each new one adds itself to cashiers.ts. */
 export type CashierRoad = {
   name: string;
   /** Of its orders at the stand-in server. */

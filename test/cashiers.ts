@@ -31,6 +31,7 @@ import { RechargeModel } from '../src/wallet/recharge/RechargeModel';
 import type { CashierRoad } from './cashierRoad';
 import { fuelSelection } from './fuelSelection';
 import { mallCashiers } from './mallCashiers';
+import type { TestApp } from './testApp';
 import { tourBooking } from './tourBooking';
 
 /** Its rooms cost more than the coupon for them is worth. */
@@ -39,6 +40,14 @@ const discountedHotel = hotels.find(({ price, full, city }) => price > 600 && !f
 const freeHotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !full)!;
 
 const hotelAbroad = hotels.find(({ city, full }) => city.isGat === 2 && !full)!;
+
+/** On the pay page, if the order has led there. */
+async function payHotelOrder(app: TestApp, price: string): Promise<void> {
+  const { id, params } = app.stack.top;
+  if (id !== 'hotelOrderPay') return;
+  const amounts = { price, coupon: '0', totalDiscountPrice: '0', discount: '0' };
+  await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
+}
 
 const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad => ({
   name,
@@ -55,10 +64,7 @@ const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad 
     const shown = () => plainYuan(model.costs.price?.total ?? 0);
     const buy = async () => {
       await model.submit();
-      const { id, params } = app.stack.top;
-      if (id !== 'hotelOrderPay') return;
-      const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
-      await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
+      await payHotelOrder(app, shown());
     };
     return { shown, buy };
   },
@@ -110,10 +116,7 @@ export const cashiers: CashierRoad[] = [
       const shown = () => plainYuan(model.price?.total ?? 0);
       const buy = async () => {
         await model.submit();
-        const { id, params } = app.stack.top;
-        if (id !== 'hotelOrderPay') return;
-        const amounts = { price: shown(), coupon: '0', totalDiscountPrice: '0', discount: '0' };
-        await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
+        await payHotelOrder(app, shown());
       };
       return { shown, buy };
     },

@@ -1,7 +1,7 @@
 import { configure } from 'mobx';
 
 import { Emitter } from './events/Emitter';
-import { Stack } from './navigation/navigator';
+import { Stack } from './navigation/Stack';
 import { Alerts } from './overlay/Alerts';
 import { HUD } from './overlay/HUD';
 import { LoadingStore } from './overlay/LoadingStore';

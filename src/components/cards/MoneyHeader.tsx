@@ -2,7 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BarFrame, useBarHeight, type BarSlots } from '../bars/BarFrame';
+import { useBarHeight, type BarSlots } from '../bars/BarFrame';
+import { LightBar } from '../bars/LightBar';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { Picture } from '../base/Picture';
@@ -20,17 +21,6 @@ export function MoneyBar({ coins, ...bar }: BarSlots & { title: string; coins?: 
       <Ground coins={coins} />
       <LightBar {...bar} />
     </View>
-  );
-}
-
-/** A bar in white, on whatever lies behind it. */
-export function LightBar({ title, ...slots }: BarSlots & { title: string }) {
-  return (
-    <BarFrame {...slots} arrowColor={color.white}>
-      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {title}
-      </AppText>
-    </BarFrame>
   );
 }
 
@@ -114,7 +104,6 @@ const ground = {
 const styles = StyleSheet.create({
   bar: { backgroundColor: color.buy, overflow: 'hidden' },
   picture: { position: 'absolute', left: 0, right: 0, height: 240 },
-  title: { ...type.title, fontWeight: '500', color: color.white },
   ground: { ...fill, overflow: 'hidden', backgroundColor: color.buy },
   fading: { position: 'absolute', top: '100%', left: 0, right: 0, height: 72 },
   sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },

@@ -21,10 +21,7 @@ export type MiniProgramShareCard = {
 export type ShareOptions = {
   /** What the server is told, and may reward. `failures`: also of shares that came to nothing. */
   record?: { kind: ShareRecordKind; itemId?: Id; failures?: boolean };
-  /** Empty: a failed share says nothing. */
-  failureToast?: string;
   successToast?: string;
-  onResult?: (shared: boolean) => void;
   onReward?: (coins: number) => void;
 };
 
@@ -69,9 +66,8 @@ export class WeChatShare {
   }
 
   private async finish(shared: boolean, options: ShareOptions): Promise<void> {
-    const { record, failureToast = '分享失败', successToast, onResult, onReward } = options;
-    this.needs.HUD.show(shared ? successToast : failureToast);
-    onResult?.(shared);
+    const { record, successToast, onReward } = options;
+    this.needs.HUD.show(shared ? successToast : '分享失败');
     if (!record || !(shared || record.failures)) return;
     const state = shared ? ShareRecordState.shared : ShareRecordState.failed;
     const outcome = await this.service.postShare(record.kind, state, record.itemId);

@@ -9,15 +9,6 @@ export type Place = {
   [field: string]: unknown;
 };
 
-export const Event = {
-  DEVICE_EVENT_USER_LOGIN_CHANGE: 'DEVICE_EVENT_USER_LOGIN_CHANGE',
-  DEVICE_EVENT_USER_LOGINED: 'DEVICE_EVENT_USER_LOGINED',
-  DEVICE_EVENT_USER_LOGOUT: 'DEVICE_EVENT_USER_LOGOUT',
-  DEVICE_EVENT_USER_FIRST_LOGIN: 'DEVICE_EVENT_USER_FIRST_LOGIN',
-} as const;
-
-export const EVENT_CHANGE_COLLECT_STATE = 'EVENT_CHANGE_COLLECT_STATE';
-
 /** Every event of the app with what it carries. */
 export type AppEvents = {
   DEVICE_EVENT_USER_LOGIN_CHANGE: boolean;
@@ -30,7 +21,6 @@ export type AppEvents = {
   shareSuccess: void;
   setChargeSuccess: { orderNo: string };
   newMemberDetails: void;
-  setBadge: number;
 
   /** Carries a tab's own number; the switchNavBar events count positions on the bar. */
   lookPrePage: number | string | undefined;
@@ -60,7 +50,6 @@ export type AppEvents = {
   EVENT_CHANGE_COLLECT_STATE: void;
   closeLogin: void;
   setBuySuccess: void;
-  switchTravel: void;
 
   share: NativeJumpPayload;
   sendValue: NativeJumpPayload;

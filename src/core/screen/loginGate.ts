@@ -1,5 +1,5 @@
 import type { Navigator } from '../navigation/navigator';
-import type { Scene } from '../navigation/stack';
+import type { Scene } from '../navigation/stackRoutes';
 import type { Services } from '../services';
 import type { ScreenLife } from './ScreenLife';
 

@@ -1,6 +1,5 @@
 import { at } from '../../../operator/kernel/addresses';
 import { createTestApp } from '../../../test/testApp';
-import { keptFirstPage } from '../../components/lists/keptFirstPage';
 import { BaseUrl } from '../api/hosts';
 import { asList, asRecord, type Json } from '../util/read';
 import { pages, type Pages } from './pages';
@@ -37,19 +36,4 @@ test.each<[string, Pages, (number | Json)[], string[]]>([
   for (let i = 0; i < 4; i++) await pager.loadMore();
   expect(asked()).toEqual(expected);
   expect(pager.hasMore).toBe(false);
-});
-
-test('the first page of the nine-yuan shop is asked for once in two minutes, further pages always', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
-  const { storage } = createTestApp();
-  const { pager, asked } = open(keptFirstPage(storage, pages.inBody(url)), 10, 10, 10);
-  await pager.load();
-  await pager.loadMore();
-  now.mockReturnValue(1_120_000);
-  await pager.refresh();
-  expect(pager.rows).toHaveLength(10);
-  now.mockReturnValue(1_121_000);
-  await pager.refresh();
-  expect(asked()).toEqual(['1 of 10', '2 of 10', '1 of 10']);
-  now.mockRestore();
 });

@@ -1,6 +1,6 @@
 import { getMixedMessageNum } from '../api/mainPaths';
 import { BaseUrl } from '../api/hosts';
-import { Event, type Place } from '../events/appEvents';
+import type { Place } from '../events/appEvents';
 import type { Emitter } from '../events/Emitter';
 import type { Api } from '../request/api';
 import { isOk } from '../request/reply';
@@ -60,8 +60,8 @@ export class AppStore {
     if (formerId !== '' && String(formerId) !== String(id)) this.needs.onMemberChange();
 
     if (changed) {
-      this.needs.events.emit(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, isLogin);
-      this.needs.events.emit(isLogin ? Event.DEVICE_EVENT_USER_LOGINED : Event.DEVICE_EVENT_USER_LOGOUT);
+      this.needs.events.emit('DEVICE_EVENT_USER_LOGIN_CHANGE', isLogin);
+      this.needs.events.emit(isLogin ? 'DEVICE_EVENT_USER_LOGINED' : 'DEVICE_EVENT_USER_LOGOUT');
     }
     if (isLogin) void this.refreshData();
   }
@@ -104,7 +104,7 @@ export class AppStore {
     const known = await storage.getString('ids').catch(() => undefined);
     if (withoutCard && known === id) return;
     const saved = await storage.saveString('ids', id).catch(() => false);
-    if (withoutCard && saved && asText(this.id) === id) events.emit(Event.DEVICE_EVENT_USER_FIRST_LOGIN);
+    if (withoutCard && saved && asText(this.id) === id) events.emit('DEVICE_EVENT_USER_FIRST_LOGIN');
   }
 
   async getUnreadMessage(): Promise<void> {

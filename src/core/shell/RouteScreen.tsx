@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { color } from '../../components/kit/theme';
-import type { StackRoute } from '../navigation/stack';
+import type { StackRoute } from '../navigation/stackRoutes';
 import { PlaceContext, useServices } from '../screen/contexts';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenOf } from './ScreenOf';

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
 import { fill } from '../../components/kit/fill';
-import type { StackRoute } from '../navigation/stack';
+import type { StackRoute } from '../navigation/stackRoutes';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { fill } from '../../components/kit/fill';
-import type { Routes, StackRoute } from '../navigation/stack';
+import type { Routes, StackRoute } from '../navigation/stackRoutes';
 import { useServices } from '../screen/contexts';
 import { RouteScreen } from './RouteScreen';
 

@@ -1,4 +1,3 @@
-import { keptFirstPage } from '../../components/lists/keptFirstPage';
 import { SHARE_TYPE } from '../../components/share/shareCodes';
 import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { NineShopListUrl } from '../../core/api/shopPaths';
@@ -13,6 +12,7 @@ import { HeadPicture } from '../shared/HeadPicture';
 import { MallList } from '../shared/MallList';
 import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
+import { keptFirstPage } from './keptFirstPage';
 
 export function nineYuanShop(context: ScreenContext, { url, title }: { url: string; title: string }) {
   const { appStore, storage } = context;

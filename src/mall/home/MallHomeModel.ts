@@ -3,7 +3,6 @@ import { reaction } from 'mobx';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { shopMall, ShopHomeListURL } from '../../core/api/shopPaths';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
-import { Event } from '../../core/events/appEvents';
 import type { Api } from '../../core/request/api';
 import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { pageEnd } from '../../core/screen/pages';
@@ -58,7 +57,7 @@ export class MallHomeModel {
   start(): void {
     const { appStore, life } = this.needs;
     life.visit(pageName);
-    life.on(Event.DEVICE_EVENT_USER_LOGIN_CHANGE, this.load);
+    life.on('DEVICE_EVENT_USER_LOGIN_CHANGE', this.load);
     life.on('setReaded', this.load);
     life.on('reloadFlashTimeData', () => this.state === 'ready' && void this.flash.load());
     life.onEnd(

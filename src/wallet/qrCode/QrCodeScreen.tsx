@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { LightBar } from '../../components/cards/MoneyHeader';
+import { LightBar } from '../../components/bars/LightBar';
 import { fill } from '../../components/kit/fill';
 import { color, room } from '../../components/kit/theme';
 import { ShareSheets } from '../../components/share/ShareSheets';

@@ -1,5 +1,5 @@
 import type { Navigator } from '../../navigation/navigator';
-import { lastIndexOf } from '../../navigation/stack';
+import { lastIndexOf } from '../../navigation/stackRoutes';
 import type { Place } from '../../screen/contexts';
 import { onMemberChange } from '../../screen/onMemberChange';
 import type { ScreenContext } from '../../screen/screenContext';

@@ -1,4 +1,4 @@
-import type { Stack } from '../../navigation/navigator';
+import type { Stack } from '../../navigation/Stack';
 import type { HUD } from '../../overlay/HUD';
 import { quitApp } from '../../../platform/quit/quit';
 
