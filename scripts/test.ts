@@ -14,31 +14,31 @@ const jestReport = join(scratch, 'jest.json');
 const total: Tests = { passed: 0, failed: 0, skipped: 0 };
 const broken: string[] = [];
 
-async function step(name: string, run: () => Promise<Run>, count?: (output: string) => Tests): Promise<boolean> {
+/** Prints how a check went, and all that it said when it failed. */
+async function step(name: string, run: () => Promise<Run & { figures?: string }>): Promise<boolean> {
   const from = Date.now();
-  const { ok, output } = await run();
-  let result = ok;
-  let figures = '';
-  if (count) {
-    try {
-      const tests = count(output);
-      total.passed += tests.passed;
-      total.failed += tests.failed;
-      total.skipped += tests.skipped;
-      figures = `${tests.passed + tests.failed} tests`;
-      result = ok && tests.failed === 0 && tests.passed > 0;
-    } catch {
-      figures = 'no result';
-      result = false;
-    }
-  }
+  const { ok, output, figures = '' } = await run();
   const seconds = `${((Date.now() - from) / 1000).toFixed(1)} s`;
-  console.log(`${result ? '✓' : '✗'} ${name.padEnd(16)}${seconds.padStart(8)}  ${figures}`.trimEnd());
-  if (!result) {
+  console.log(`${ok ? '✓' : '✗'} ${name.padEnd(16)}${seconds.padStart(8)}  ${figures}`.trimEnd());
+  if (!ok) {
     broken.push(name);
     console.log(`\n${output.trim()}\n`);
   }
-  return result;
+  return ok;
+}
+
+/** Adds up the tests of a run. One without tests, or without a result, has failed. */
+async function counted(run: Promise<Run>, count: (output: string) => Tests) {
+  const { ok, output } = await run;
+  try {
+    const { passed, failed, skipped } = count(output);
+    total.passed += passed;
+    total.failed += failed;
+    total.skipped += skipped;
+    return { ok: ok && failed === 0 && passed > 0, output, figures: `${passed + failed} tests` };
+  } catch {
+    return { ok: false, output, figures: 'no result' };
+  }
 }
 
 function jestTests(): Tests {
@@ -74,8 +74,8 @@ async function main(): Promise<void> {
     step('android bundle', () => npmRun('bundle:android')),
     step('browser', ensureChromium),
   ]);
-  await step('unit tests', () => npmRun('unit', '--json', `--outputFile=${jestReport}`), jestTests);
-  if (web && browser) await step('browser walks', () => npmRun('walks'), walkTests);
+  await step('unit tests', () => counted(npmRun('unit', '--json', `--outputFile=${jestReport}`), jestTests));
+  if (web && browser) await step('browser walks', () => counted(npmRun('walks'), walkTests));
   else broken.push('browser walks (not run)');
 
   rmSync(scratch, { recursive: true, force: true });

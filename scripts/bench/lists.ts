@@ -17,8 +17,11 @@ export async function measureList(browser: Browser, address: string, rows: numbe
   }, 4000);
 
   // The list mounts rows in batches: done when a second look finds as many.
-  let mounted = -1;
-  while (mounted !== (mounted = await row.count())) await page.waitForTimeout(500);
+  let mounted: number;
+  do {
+    mounted = await row.count();
+    await page.waitForTimeout(500);
+  } while (mounted !== (await row.count()));
 
   const devTools = await context.newCDPSession(page);
   await devTools.send('HeapProfiler.collectGarbage');

@@ -47,33 +47,27 @@ export const StackView = observer(function StackView() {
     };
   }, [move, interactions]);
 
-  const isMoving = Boolean(move.entering ?? move.leaving);
+  const { entering, leaving } = move;
+  const isMoving = Boolean(entering ?? leaving);
   // The Tab key stays within what lies over the screens. React Native's types do not know these properties.
   const forBrowsers = { inert: overlays.isOpen || alerts.queue.length > 0, dataSet: { moving: isMoving } };
-  const layers = move.leaving ? [...routes, move.leaving] : routes;
-  return layers.map((route, index) => {
-    const isTop = index === routes.length - 1;
-    const underneath = move.entering !== undefined && index === routes.length - 2;
-    const above = underneath ? move.entering : isTop ? move.leaving : undefined;
-    return (
-      <View
-        key={route.key}
-        aria-hidden={!isTop}
-        {...forBrowsers}
-        style={[
-          fill,
-          !isTop && !underneath && route !== move.leaving ? styles.covered : null,
-          route === move.leaving ? motionOf(route, 'out') : null,
-          route.key === move.entering?.key ? motionOf(route, 'in') : null,
-          above && above.scene !== 'bottom' ? aside[underneath ? 'out' : 'in'] : null,
-          // The second tap of two must not hit what the first one uncovered.
-          isMoving ? styles.moving : null,
-        ]}
-      >
-        <RouteScreen route={route} />
-      </View>
-    );
-  });
+  const top = routes.length - 1;
+  const motionAt = (index: number) => {
+    if (leaving && index > top) return motionOf(leaving, 'out');
+    if (index === top) return entering ? motionOf(entering, 'in') : leaving && givingWay(leaving, 'in');
+    return entering && index === top - 1 ? givingWay(entering, 'out') : styles.covered;
+  };
+  return (leaving ? [...routes, leaving] : routes).map((route, index) => (
+    <View
+      key={route.key}
+      aria-hidden={index !== top}
+      {...forBrowsers}
+      // The second tap of two must not hit what the first one uncovered.
+      style={[fill, motionAt(index), isMoving ? styles.moving : null]}
+    >
+      <RouteScreen route={route} />
+    </View>
+  ));
 });
 
 type Way = 'in' | 'out';
@@ -96,5 +90,7 @@ const upwards = StyleSheet.create({ in: slide('translateY(100%)', 'in'), out: sl
 const aside = StyleSheet.create({ in: slide('translateX(-25%)', 'in'), out: slide('translateX(-25%)', 'out') });
 
 const motionOf = ({ scene }: StackRoute, way: Way) => (scene === 'bottom' ? upwards : sideways)[way];
+/** Of the screen below one that comes or goes. */
+const givingWay = ({ scene }: StackRoute, way: Way) => (scene === 'bottom' ? undefined : aside[way]);
 
 const styles = StyleSheet.create({ covered: { display: 'none' }, moving: { pointerEvents: 'none' } });

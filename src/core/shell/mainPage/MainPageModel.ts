@@ -37,6 +37,7 @@ export class MainPageModel {
     const own = newestShell();
     const isNewestShell = () => newestShell() === own;
 
+    // Push messages are taken off the phone's hands, and change nothing in the app.
     life.onEnd(onPushMessage(() => undefined));
     this.update = new BundleUpdate(context);
     this.tabs = new TabsModel(context, params);
