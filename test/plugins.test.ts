@@ -1,5 +1,7 @@
+import config from '../app.config';
 import { querySchemes } from '../plugins/queriedApps';
 import { startRoot } from '../plugins/rootName';
+import { appSchemes } from '../src/platform/openUrl/addresses';
 
 test.each([
   ['  override fun getMainComponentName(): String = "main"', '  override fun getMainComponentName(): String = "newBrantis"'],
@@ -23,4 +25,8 @@ test('schemes are declared once, beside those that are there', () => {
   querySchemes(manifest, ['weixin', 'alipays']);
   const schemes = manifest.queries[0]!.intent.map(({ data }) => data[0]!.$['android:scheme']);
   expect(schemes).toEqual(['https', 'weixin', 'alipays']);
+});
+
+test('phones are told of every app that this one opens', () => {
+  expect(config.ios?.infoPlist?.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(appSchemes));
 });

@@ -1,4 +1,5 @@
-const appSchemes = ['weixin', 'alipays', 'androidamap', 'iosamap', 'baidumap', 'qqmap'];
+/** Apps that this one hands over to: payment, sharing, navigation. Phones want them declared, in app.config.ts. */
+export const appSchemes = ['weixin', 'alipays', 'androidamap', 'iosamap', 'baidumap', 'qqmap'];
 const storeSchemes = ['itms-apps', 'itms-appss', 'market'];
 
 const schemeOf = (url: string) => /^\s*([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
