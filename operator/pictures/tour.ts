@@ -187,7 +187,7 @@ export function tourPicture(seed: string, size: Size = { width: 800, height: 600
   const scene = (Object.hasOwn(scenes, wanted) ? scenes[wanted] : undefined) ?? scenes[pick(names, seed)]!;
   const colors = { ...pick(palettes, seed), ground: scene.sky };
   const place = rect(0, 0, 800, 600, paint.ground) + scene.draw(hash(seed));
-  if (!text) return picture(800, 600, colors, place, size);
+  if (!text) return picture(800, 600, colors, photo(place, hash(seed)), size);
   const { width, height } = size;
   // Upright tiles look at what stands right of the middle; banners are mirrored, so that palms leave room for words.
   const seen = (600 * width) / height;
@@ -195,6 +195,13 @@ export function tourPicture(seed: string, size: Size = { width: 800, height: 600
   const side = width > 600 ? group(place, 'translate(800 0) scale(-1 1)') : place;
   const view = `<svg width="${width}" height="${height}" viewBox="${box}" preserveAspectRatio="xMidYMid slice">${side}</svg>`;
   return picture(width, height, colors, view + caption(size, text));
+}
+
+/** The same place from the other side, or at another hour. */
+function photo(place: string, seed: number): string {
+  const light = ['', '#FF8A3D', '#FFF3C4', '#4B3F9E'][(seed >> 3) % 4];
+  const view = seed & 1 ? group(place, 'translate(800 0) scale(-1 1)') : place;
+  return light ? view + rect(0, 0, 800, 600, light, 0, 'opacity=".2"') : view;
 }
 
 /** Tiles carry their words at the foot, banners large in the middle. */

@@ -8,7 +8,7 @@ export const picture = (scene: Scene, seed: string | number, size = '') =>
   `/pictures/tour/${scene}-${seed}.svg${size && `?size=${size}`}`;
 
 export const place = (tour: Tour, city = tour.trip.route[0] ?? '') => tour.region.places[city]!;
-export const cover = (tour: Tour, size?: string) => picture(place(tour).scene, Math.floor(tour.id / 10), size);
+export const cover = (tour: Tour, size?: string) => picture(place(tour).scene, tour.id, size);
 export const destination = (tour: Tour) => tour.trip.route[0] ?? '';
 
 /** What a member sends to friends, in their own name. */

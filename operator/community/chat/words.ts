@@ -18,12 +18,19 @@ const withSteward: [from: number, text: string][] = [
   [steward, '需要的话我现在就帮您改。'],
 ];
 
-const openings = [
-  '姐，券怎么领呀？',
-  '谢谢推荐，杯子收到了，很好看！',
-  '周末的线路还有位子吗？',
-  '我想给妈妈也办一张卡',
-  '昨天的直播在哪儿看回放？',
+const openings: [hoursAgo: number, text: string][] = [
+  [44, '姐，券怎么领呀？'],
+  [41, '我的杯子到了，颜色比图上还好看'],
+  [37, '周末的线路还有位子吗？'],
+  [29, '我想给妈妈也办一张卡'],
+  [26, '昨天的直播在哪儿看回放？'],
+  [23, '加油站那个优惠，外地也能用吗？'],
+  [20, '拼团还差一个人，帮我转一下吧'],
+  [14, '已经下单啦，谢谢推荐！'],
+  [11, '那家湖边的酒店能带宠物吗？'],
+  [9, '耳机戴着很舒服，我再买一副送人'],
+  [6, '礼包里的茶是明前的吗？'],
+  [4.2, '好的，那我明天去店里看看'],
 ];
 
 /** What was said before the demo members open the app, the oldest first. */
@@ -36,11 +43,11 @@ export function seedTalks(people: number[]): Seed[] {
       text,
       minutesAgo: 3000 - index * 7,
     })),
-    ...Array.from({ length: 12 }, (_, index) => ({
+    ...openings.map(([hoursAgo, text], index) => ({
       from: team[index]!,
       to: [holder],
-      text: openings[index % openings.length]!,
-      minutesAgo: 2600 - index * 190,
+      text,
+      minutesAgo: hoursAgo * 60 + index * 7,
     })),
     {
       from: holder,

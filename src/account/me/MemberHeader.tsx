@@ -19,6 +19,7 @@ export const MemberHeader = observer(function MemberHeader({ model }: { model: P
   return (
     <View style={styles.header}>
       <Picture source={require('../../resource/imgs/userCenter/header.png') as number} style={fill} />
+      <LinearGradient colors={[headerColor, `${headerColor}00`]} style={styles.shade} />
       {model.isLogin ? <Member model={model} /> : <Visitor onPress={model.logIn} />}
     </View>
   );
@@ -81,6 +82,8 @@ const avatarSize = width * 0.133;
 const styles = StyleSheet.create({
   // The figures lie over its lower edge.
   header: { height: 146, paddingTop: 14, backgroundColor: headerColor },
+  /** The picture begins in the colour of the bar. */
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 48 },
   row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingLeft: room.l },
   avatar: {
     width: avatarSize,

@@ -90,7 +90,7 @@ const Top = observer(function Top({ model }: { model: PersonalCenterModel }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   bar: { backgroundColor: headerColor },
-  recommended: { padding: room.l, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  recommended: { padding: room.l, paddingBottom: room.xs, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   cardEnd: {
     height: 8,
     marginHorizontal: room.m,

@@ -41,7 +41,13 @@ export const PayStatusScreen = defineScreen({
           <>
             <PayResultView result={result}>
               <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.openOrder} />
-              <PrimaryButton small kind="second" title={next[result]} style={styles.button} onPress={model.goOn} />
+              <PrimaryButton
+                small
+                kind={result === 'paid' ? 'second' : 'main'}
+                title={next[result]}
+                style={styles.button}
+                onPress={model.goOn}
+              />
             </PayResultView>
             <OrderInfo model={model} />
           </>

@@ -90,10 +90,10 @@ function PointsTile({ offer: { picture, name, note, price }, onPress }: { offer:
     <Touch activeOpacity={0.9} style={styles.tile} onPress={onPress}>
       <Picture source={picture} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText size="body" bold numberOfLines={1}>
+        <AppText size="body" numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
-        <AppText size="note" tone="hint" numberOfLines={2} style={styles.note}>
+        <AppText size="note" tone="hint" numberOfLines={1} style={styles.note}>
           {note}
         </AppText>
         <AppText size="body" bold tone="accentText" numberOfLines={1} style={styles.price}>
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   tile: { width: tileWidth, borderRadius: corner.card, overflow: 'hidden', backgroundColor: color.card },
   picture: { width: tileWidth, height: tileWidth },
   texts: { padding: room.m, gap: room.xs },
-  note: { height: 36 },
+  name: { height: 44 },
+  note: { height: 18 },
   price: { textAlign: 'right' },
 });

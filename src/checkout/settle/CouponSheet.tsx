@@ -40,9 +40,9 @@ export const CouponSheet = observer(function CouponSheet({ model }: { model: Set
 });
 
 const styles = StyleSheet.create({
-  sheet: { height: '70%' },
+  sheet: { maxHeight: '70%' },
   hint: { paddingHorizontal: room.l, paddingBottom: room.s },
-  list: { flex: 1 },
+  list: { flexGrow: 0, flexShrink: 1 },
   rows: { paddingHorizontal: room.l, gap: room.m },
   note: { paddingTop: room.m, textAlign: 'center' },
   button: { marginHorizontal: room.l, marginTop: room.m },

@@ -35,7 +35,15 @@ export const SettleContent = observer(function SettleContent({ model, preview }:
       <Card flush>
         <Row
           title="优惠券"
-          value={model.couponText}
+          value={
+            model.selectedCoupon ? (
+              <AppText size="body" tone="accentText" bold>
+                {model.couponText}
+              </AppText>
+            ) : (
+              model.couponText
+            )
+          }
           onPress={preview.couponList.length > 0 ? () => model.openDialog('coupon') : undefined}
         />
       </Card>

@@ -5,7 +5,7 @@ import { AppInput } from '../base/AppInput';
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
 import { TouchIf } from '../base/Touch';
-import { color, type } from '../kit/theme';
+import { color, room, type } from '../kit/theme';
 
 type Common = {
   label?: string;
@@ -26,6 +26,7 @@ export function FormRow({ label, wide, trailing, rowStyle, ...input }: Common & 
       <Label label={label} wide={wide} />
       <AppInput accessibilityLabel={label} {...input} style={[styles.value, styles.input, input.style]} />
       {trailing}
+      <View style={styles.line} />
     </View>
   );
 }
@@ -50,6 +51,7 @@ export function ChoiceRow({ label, wide, value, placeholder, trailing, rowStyle,
         </AppText>
       )}
       {trailing ?? (onPress ? <Icon name="chevron-right" size={16} tone="mark" style={styles.arrow} /> : null)}
+      <View style={styles.line} />
     </TouchIf>
   );
 }
@@ -59,10 +61,17 @@ const styles = StyleSheet.create({
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: color.card,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: color.line,
+    paddingHorizontal: room.l,
+    paddingBottom: StyleSheet.hairlineWidth,
+  },
+  /** Starts at the words. Below the last row the card's edge hides it. */
+  line: {
+    position: 'absolute',
+    left: room.l,
+    right: 0,
+    bottom: -StyleSheet.hairlineWidth,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: color.line,
   },
   label: { width: 96, flexShrink: 0, ...type.body, color: color.text },
   wide: { width: 132 },

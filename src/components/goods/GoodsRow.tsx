@@ -45,7 +45,7 @@ export function GoodsRow({
   onPress,
 }: Props) {
   return (
-    <Touch activeOpacity={0.9} style={[styles.row, !bare && styles.card]} onPress={onPress}>
+    <Touch activeOpacity={0.9} style={[styles.row, bare ? styles.bare : styles.card]} onPress={onPress}>
       <View>
         <Picture source={picture} style={styles.picture} />
         {veil ? (
@@ -67,7 +67,7 @@ export function GoodsRow({
         ) : null}
         {tags === undefined ? null : <Tags>{tags}</Tags>}
         {children}
-        <View style={styles.foot}>
+        <View style={[styles.foot, String(amount ?? '').length > 8 && styles.tall]}>
           <Price amount={amount} was={was} wasName={wasName} style={styles.price} />
           {action ? <View style={styles.action}>{action}</View> : null}
         </View>
@@ -94,19 +94,20 @@ const side = 112;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m, padding: room.m },
   card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card },
+  bare: { paddingHorizontal: room.l },
   picture: { width: side, height: side, borderRadius: corner.inner },
   veil: { position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: color.veil },
   texts: { flex: 1, minHeight: side, gap: 6 },
-  // A long price goes above the button, and is never cut.
+  // Where room is short the old price goes below the new one; a very long price goes above the button, and is never cut.
   foot: {
     marginTop: 'auto',
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'space-between',
     columnGap: room.s,
   },
-  price: { flexShrink: 1 },
+  tall: { flexWrap: 'wrap' },
+  price: { flexShrink: 1, flexWrap: 'wrap', rowGap: 0 },
   action: { marginLeft: 'auto' },
   soft: { backgroundColor: color.page },
   line: { height: 14, borderRadius: corner.tag },

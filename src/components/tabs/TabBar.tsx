@@ -97,7 +97,8 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
   );
 }
 
-const line = { height: '100%', borderBottomWidth: 2, borderBottomColor: color.active } as const;
+// The room above keeps the chosen word level with its neighbours.
+const line = { height: '100%', paddingTop: 2, borderBottomWidth: 2, borderBottomColor: color.active } as const;
 const underlines = { fifth: { ...line, minWidth: gScreen.width / 5 }, label: line };
 
 const styles = StyleSheet.create({

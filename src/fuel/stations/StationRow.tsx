@@ -48,7 +48,7 @@ export function StationFacts({ station }: { station: GasStation }) {
         </View>
         <View style={styles.old}>
           <AppText size="note" tone="hint" style={styles.was}>
-            {`原价￥${intPrice}`}
+            {asNumber(intPrice) > asNumber(price) ? `原价￥${intPrice}` : ''}
           </AppText>
           {asNumber(discount) > 0 ? <Tag>{`省￥${discount}`}</Tag> : null}
         </View>
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   open: { padding: room.l, flexDirection: 'row', gap: room.m },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: room.xs, marginTop: 6 },
-  old: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  old: { minHeight: 18, flexDirection: 'row', alignItems: 'center', gap: 6 },
   was: { textDecorationLine: 'line-through' },
   way: { position: 'absolute', right: room.l, bottom: room.l },
 });

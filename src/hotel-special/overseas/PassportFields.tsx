@@ -56,7 +56,6 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
         <FormRow
           wide
           label="电子邮箱"
-          rowStyle={styles.last}
           keyboardType="email-address"
           autoCapitalize="none"
           placeholder="用于接收确认邮件或通知"
@@ -72,6 +71,5 @@ const styles = StyleSheet.create({
   row: { height: 52, paddingHorizontal: space.l, flexDirection: 'row', alignItems: 'center', gap: space.m },
   part: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.m },
   input: { flex: 1, height: '100%' },
-  last: { borderBottomWidth: 0 },
   area: { width: 132, flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -5,8 +5,7 @@ import { BackButton } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
-import { fitPx } from '../../components/kit/sizes';
-import { color, type } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -33,7 +32,13 @@ export const ShopSearchResultScreen = defineScreen({
 const Results = observer(function Results({ model }: { model: SearchResultsModel }) {
   return (
     <View style={styles.page} aria-hidden={model.panel !== undefined}>
-      <GoodsSearchBar before={<BackButton />}>
+      <GoodsSearchBar
+        before={
+          <View style={styles.back}>
+            <BackButton />
+          </View>
+        }
+      >
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.title}>
           <Touch accessibilityRole="search" style={styles.tap} onPress={model.openPanel}>
             <AppText numberOfLines={1} style={styles.keyword}>
@@ -57,9 +62,11 @@ const Results = observer(function Results({ model }: { model: SearchResultsModel
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
+  /** Where the arrow of every other page is. */
+  back: { marginLeft: -room.m },
   title: { flexGrow: 1 },
   tap: { flex: 1, height: 36, justifyContent: 'center' },
   keyword: { ...type.body, color: color.text },
-  spacer: { height: fitPx(24) },
+  spacer: { height: room.xs },
   empty: { marginTop: 100, alignItems: 'center' },
 });

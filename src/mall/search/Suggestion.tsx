@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
-import { color, type } from '../../components/kit/theme';
+import { color, room, type } from '../../components/kit/theme';
 import type { SearchPanelModel } from './SearchPanelModel';
 import type { SearchSuggestion } from './searchParams';
 
@@ -27,7 +27,7 @@ export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion
 }
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: 15, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
+  row: { marginHorizontal: room.l, paddingBottom: room.m, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   brand: { height: 42, justifyContent: 'center' },
   name: { ...type.body, color: color.text },
   categories: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8 },

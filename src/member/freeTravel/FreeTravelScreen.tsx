@@ -24,13 +24,22 @@ export const FreeTravelScreen = defineScreen({
         {({ header, offers, tips }) => (
           <DetailPage
             title="会员免费游"
-            top={<Picture source={header} style={styles.header} />}
+            top={
+              <View>
+                <Picture source={header} style={styles.header} />
+                {model.notice.value ? (
+                  // It may come late, and must not move the page then.
+                  <View style={styles.notice}>
+                    <Tip icon="volume-2">{model.notice.value}</Tip>
+                  </View>
+                ) : null}
+              </View>
+            }
             actions={<ShareButton share={model.share} />}
             sections={[
               {
                 content: (
                   <View style={styles.page}>
-                    {model.notice.value ? <Tip icon="volume-2">{model.notice.value}</Tip> : null}
                     {offers.map((offer, index) => (
                       <Offer
                         key={index}
@@ -71,6 +80,7 @@ function Offer({ offer: { image, height, name }, onPress, onExchange }: OfferPro
 
 const styles = StyleSheet.create({
   header: { width, height: fixPt(238) },
+  notice: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   page: { paddingVertical: room.m },
   exchange: { alignSelf: 'center', minWidth: 200, marginVertical: room.m },
   tip: { marginHorizontal: room.l, marginBottom: room.xs },

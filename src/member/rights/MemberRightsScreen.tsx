@@ -19,7 +19,7 @@ export const MemberRightsScreen = defineScreen({
       <RightsFrame
         loader={model.content}
         caption={byLevel ? undefined : 'Galdra精英卡权益'}
-        tabs={{ labels, active: currentIndex, onPress: model.onTabPress }}
+        tabs={byLevel ? { labels, active: currentIndex, onPress: model.onTabPress } : undefined}
         foot={
           byLevel ? null : (
             <PageFoot>

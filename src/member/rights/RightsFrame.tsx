@@ -19,7 +19,7 @@ type Props<T> = {
 
 /** What a card or level gives, with a present at the end. */
 export function RightsFrame<T>({ loader, caption, tabs, children, foot }: Props<T>) {
-  const header = <LargeHeader title="Quilo会员" caption={caption} tabs={tabs?.labels.length ? tabs : undefined} />;
+  const header = <LargeHeader title="Quilo会员" caption={caption} tabs={tabs} />;
   return (
     <LoadFrame loader={loader} bar={header}>
       {(value) => (

@@ -44,7 +44,7 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
 }
 
 const styles = StyleSheet.create({
-  card: { width: fixPt(345), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
+  card: { width: fixPt(351), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
   text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
   name: { lineHeight: 32 },
   amount: type.large,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { asRecord } from '../../core/util/read';
 import { readParcel } from '../shared/parcel';
@@ -20,5 +21,5 @@ export const LogisticsScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 10, gap: 10 },
+  page: { flexGrow: 1, padding: room.m, gap: room.m },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { color, type } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { CopyButton } from '../../components/orders/CopyButton';
 import type { Parcel, ParcelEvent } from '../shared/parcel';
@@ -62,8 +62,8 @@ const nodes = {
 };
 
 const styles = StyleSheet.create({
-  card: { padding: 14, borderRadius: 12, backgroundColor: color.card },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { padding: room.l, borderRadius: corner.card, backgroundColor: color.card },
+  line: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   truck: { width: 44, height: 44 },
   newest: { flex: 1, ...type.body, fontWeight: '600', color: color.text },
   number: { flex: 1, ...type.body, color: color.text },
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   track: { width: 18, marginHorizontal: 12, alignItems: 'center' },
   node: { width: 18, height: 18 },
   rail: { flex: 1, width: 1, backgroundColor: color.line },
-  content: { flex: 1, minHeight: 40, paddingBottom: 18, ...type.note, color: color.soft },
+  content: { flex: 1, minHeight: 54, paddingBottom: room.l, ...type.note, color: color.soft },
   now: { fontWeight: '600', color: color.text },
 });

@@ -12,6 +12,7 @@ import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
+import { LoadingView } from '../../components/states/LoadingView';
 import { NoDataView } from '../../components/states/NoDataView';
 import { CardTabs } from '../../components/tabs/CardTabs';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -22,53 +23,58 @@ import { Reminder } from './Reminder';
 export const LedgerScreen = defineScreen({
   model: (context) => new LedgerModel(context),
   view: ({ model }) => {
-    const { coins } = model;
+    const { coins, moves } = model;
     return (
       <Page bar={<MoneyBar title="我的Dovi币" coins />}>
-        <CardList
-          pager={model.moves}
-          indent={room.l}
-          empty={<NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />}
-          head={<CardTabs labels={ledgerTabs} active={model.type} onPress={model.choose} />}
-          renderRow={({ content, time, isIncome, number }) => (
-            <Row
-              title={content}
-              note={time}
-              value={
-                <AppText size="title" tone={isIncome ? 'accentText' : 'success'}>
-                  {`${isIncome ? '+' : '-'}${number}`}
-                </AppText>
-              }
-            />
-          )}
-          header={
-            <MoneyHeader
-              coins
-              sign=""
-              amount={coins?.available}
-              label={coins ? `当前可用Dovi币,今日获得${coins.today}币` : undefined}
-              labelBelow
-              notice={
-                coins?.expiring && model.showsReminder ? <Reminder {...coins.expiring} onClose={model.closeReminder} /> : null
-              }
-              sides={[
-                { title: 'Dovi币说明', icon: 'info', left: true, onPress: model.openRules },
-                { title: '去使用', onPress: model.use },
-              ]}
-            >
-              <Card>
-                <Figures
-                  labelFirst
-                  figures={[
-                    ['历史总额', coins?.earned],
-                    ['消费总额', coins?.spent],
-                    ['过期币额', coins?.expired],
-                  ]}
-                />
-              </Card>
-            </MoneyHeader>
-          }
-        />
+        {coins || moves.state === 'failed' ? (
+          <CardList
+            pager={moves}
+            indent={room.l}
+            empty={<NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />}
+            head={<CardTabs labels={ledgerTabs} active={model.type} onPress={model.choose} />}
+            renderRow={({ content, time, isIncome, number }) => (
+              <Row
+                title={content}
+                note={time}
+                value={
+                  <AppText size="title" tone={isIncome ? 'accentText' : 'success'}>
+                    {`${isIncome ? '+' : '-'}${number}`}
+                  </AppText>
+                }
+              />
+            )}
+            header={
+              <MoneyHeader
+                coins
+                sign=""
+                amount={coins?.available}
+                label={coins ? `当前可用Dovi币,今日获得${coins.today}币` : undefined}
+                labelBelow
+                notice={
+                  coins?.expiring && model.showsReminder ? <Reminder {...coins.expiring} onClose={model.closeReminder} /> : null
+                }
+                sides={[
+                  { title: 'Dovi币说明', icon: 'info', left: true, onPress: model.openRules },
+                  { title: '去使用', onPress: model.use },
+                ]}
+              >
+                <Card>
+                  <Figures
+                    labelFirst
+                    figures={[
+                      ['历史总额', coins?.earned],
+                      ['消费总额', coins?.spent],
+                      ['过期币额', coins?.expired],
+                    ]}
+                  />
+                </Card>
+              </MoneyHeader>
+            }
+          />
+        ) : (
+          // The reminder stands above the sum, and would push it down later.
+          <LoadingView isShow />
+        )}
         <Dialog visible={model.asksToUpgrade} onClose={model.closePrompt}>
           <Question
             text={'老板，购买精英卡会员\n就可以使用了哦！'}

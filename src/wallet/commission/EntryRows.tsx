@@ -17,7 +17,7 @@ export function EarnedRow({ entry }: { entry: BonusEntry }) {
           <AppText size="note" tone="soft" numberOfLines={1} style={styles.kind}>
             {entry.kind}
           </AppText>
-          <AppText size="note" tone="accentText" style={styles.credited}>
+          <AppText size="note" tone={entry.credited.startsWith('已') ? 'success' : 'warning'} style={styles.credited}>
             {entry.credited}
           </AppText>
         </View>,

@@ -52,6 +52,9 @@ export function AddressRow({ address, lat, lon, onPress }: PlaceProps) {
       </AppText>
       <View style={styles.map}>
         <Picture source={picture} style={styles.tile} />
+        <View style={styles.pin}>
+          <Icon name="map-pin" size={18} tone="accent" filled />
+        </View>
         <AppText size="mini" style={styles.label}>
           地图
         </AppText>
@@ -66,5 +69,6 @@ const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
   map: { width: 64, height: 44, borderRadius: corner.inner, overflow: 'hidden', backgroundColor: color.fill },
   tile: { width: 64, height: 44 },
+  pin: { position: 'absolute', top: 6, left: 0, right: 0, alignItems: 'center' },
   label: { position: 'absolute', left: 0, right: 0, bottom: 0, textAlign: 'center', backgroundColor: color.whiteSoft },
 });

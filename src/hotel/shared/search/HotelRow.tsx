@@ -33,7 +33,9 @@ type Props = {
   children?: ReactNode;
 };
 
-const looks: TagLook[] = ['green', 'orange', 'grey', 'amber'];
+/** What lowers the risk is green, what lowers the price orange; the rest are plain facts. */
+const lookOf = (tag: string): TagLook =>
+  /取消|可退/.test(tag) ? 'green' : /特价|优惠|抢购|专享|[减折惠]/.test(tag) ? 'orange' : 'grey';
 
 /** A hotel in a list. One without rooms lies under a veil, but still answers. */
 export function HotelRow({
@@ -97,12 +99,12 @@ export function Rating({ score, satisfaction }: Pick<Props, 'score' | 'satisfact
   );
 }
 
-/** Short words about a hotel or room, in colours that take turns. */
+/** Short words about a hotel or room. */
 export function TagPills({ tags }: { tags: readonly string[] }) {
   return (
     <Tags>
-      {tags.map((tag, index) => (
-        <Tag key={tag} look={looks[index % looks.length]}>
+      {tags.map((tag) => (
+        <Tag key={tag} look={lookOf(tag)}>
           {tag}
         </Tag>
       ))}
