@@ -25,7 +25,7 @@ export const OneDayForm = observer(function OneDayForm({ booked, guests, onRooms
     <View style={styles.page}>
       <KeyboardScroll contentContainerStyle={styles.form}>
         {booked}
-        <GuestFields isHinted guests={guests} onRooms={onRooms}>
+        <GuestFields guests={guests} onRooms={onRooms}>
           {children}
         </GuestFields>
         <OneDayRules />

@@ -32,7 +32,7 @@ export const FreeHotelOrderScreen = defineScreen({
         <>
           <KeyboardScroll contentContainerStyle={styles.form}>
             <BookedRoomCard {...model.params} planName="免费兑换" />
-            <GuestFields guests={model.guests} isHinted>
+            <GuestFields guests={model.guests}>
               <ChoiceRow wide label="兑换券：" value={<Tag>{`${count}张可用`}</Tag>} />
             </GuestFields>
             <CancelRules text="兑换完成后不可取消" />

@@ -11,8 +11,6 @@ type Props = {
   onRooms?: () => void;
   /** Absent where nobody asks until when the room is held. */
   onTime?: () => void;
-  /** Shows the member's own name and number as hints instead of as typed. */
-  isHinted?: boolean;
   /** More rows. */
   children?: ReactNode;
 };
@@ -20,11 +18,8 @@ type Props = {
 const nameHint = '请输入入住人姓名';
 
 /** Rooms, guests, arrival and phone of a booking. */
-export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, isHinted = false, children }: Props) {
-  const { member, linkManList, linkName, phone, typedName, typedPhone } = guests;
-  const shown = (value: string, typed: string | undefined) => (isHinted ? (typed ?? '') : value);
-  const hint = (typed: string | undefined, own: string, otherwise: string) =>
-    (isHinted && typed === undefined && own) || otherwise;
+export const GuestFields = observer(function GuestFields({ guests, onRooms, onTime, children }: Props) {
+  const { linkManList, linkName, phone } = guests;
   return (
     <Card flush>
       <ChoiceRow wide label="房间数：" value={`${guests.roomCount}间`} onPress={onRooms} />
@@ -32,8 +27,8 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
         wide
         label="入住人:"
         maxLength={15}
-        value={shown(linkName, typedName)}
-        placeholder={hint(typedName, member.name, nameHint)}
+        value={linkName}
+        placeholder={nameHint}
         onChangeText={(name) => guests.changeName(name)}
       />
       {linkManList.map((name, index) => (
@@ -54,8 +49,8 @@ export const GuestFields = observer(function GuestFields({ guests, onRooms, onTi
         label="中国大陆（+86）："
         keyboardType="phone-pad"
         maxLength={11}
-        value={shown(phone, typedPhone)}
-        placeholder={hint(typedPhone, member.mobile, '请输入手机号')}
+        value={phone}
+        placeholder="请输入手机号"
         onChangeText={guests.changePhone}
       />
       {children}

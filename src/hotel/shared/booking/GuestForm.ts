@@ -14,8 +14,8 @@ export class GuestForm {
   arriveTime = arriveTimes[0]!;
   member = { name: '', mobile: '' };
   /** Undefined until something was typed, even if it was deleted again. */
-  typedName: string | undefined = undefined;
-  typedPhone: string | undefined = undefined;
+  private typedName: string | undefined = undefined;
+  private typedPhone: string | undefined = undefined;
 
   constructor() {
     makeModel(this);
