@@ -12,8 +12,9 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { ExchangeModel } from './ExchangeModel';
+import { PointsAddress } from './PointsAddress';
 import { coinName } from './pointsGoods';
-import { PointsAddress, PointsItem } from './PointsOrderParts';
+import { PointsItem } from './PointsItem';
 
 export const ExchangeScreen = defineScreen({
   params: {

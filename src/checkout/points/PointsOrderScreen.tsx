@@ -14,8 +14,9 @@ import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import { asNumber, asRecord, asText, asTexts, type Json } from '../../core/util/read';
 import { fromWire } from '../../orders/shared/deliveryAddress';
+import { PointsAddress } from './PointsAddress';
 import { coinName } from './pointsGoods';
-import { PointsAddress, PointsItem } from './PointsOrderParts';
+import { PointsItem } from './PointsItem';
 
 function readOrder({ data }: Json) {
   const { areaInfo, item } = asRecord(data);

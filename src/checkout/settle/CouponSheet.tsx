@@ -6,8 +6,8 @@ import { CloseHeader } from '../../components/bars/CloseHeader';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { room } from '../../components/kit/theme';
-import { CouponRow } from '../../components/orders/CouponRow';
 import { BottomSheet } from '../../components/overlay/Sheet';
+import { CouponRow } from './CouponRow';
 import type { SettleModel } from './SettleModel';
 
 /** One coupon of those that the order can use, or none. */

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 
 import { DetailPage, type DetailSection } from '../../components/detail/DetailPage';
 import { Gallery } from '../../components/detail/Gallery';
-import { GoodsCommentSummary } from '../../components/goods/GoodsCommentSummary';
 import type { PageShare } from '../../components/share/PageShare';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
@@ -12,6 +11,7 @@ import type { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { GoodsDetailFrame } from '../shared/detailFrame/GoodsDetailFrame';
 import { GoodsHtml } from '../shared/detailFrame/GoodsHtml';
 import type { GoodsDetail } from '../shared/goodsRecord';
+import { GoodsCommentSummary } from './GoodsCommentSummary';
 import type { SaleSheet } from './SaleSheet';
 import { SpecSheetHost } from './SpecSheetHost';
 

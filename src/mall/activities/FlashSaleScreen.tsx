@@ -24,7 +24,7 @@ import { useModel } from '../../core/screen/useModel';
 import { asRecord, asText } from '../../core/util/read';
 import { mallShare } from '../shared/mallShare';
 import type { ActivityGoods } from './activityGoods';
-import { flashAction, flashSaleTab, type FlashSaleListState } from './FlashSaleTab';
+import { flashAction, flashSaleTab, type FlashSaleListState } from './flashSaleTab';
 
 const tabs = ['正在疯抢', '即将开抢'];
 

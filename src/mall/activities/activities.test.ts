@@ -1,6 +1,6 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { flashAction, flashSaleTab } from './FlashSaleTab';
+import { flashAction, flashSaleTab } from './flashSaleTab';
 import { groupBargainList } from './GroupBargainScreen';
 import { halfPriceList } from './HalfPriceScreen';
 

@@ -8,7 +8,7 @@ import { channelCard, mallShare } from '../shared/mallShare';
 import { ChannelGoods } from './ChannelGoods';
 import { channelOf, jdChannel } from './channels';
 import { ChannelTabs } from './ChannelTabs';
-import { channelTypes } from './ChannelTypes';
+import { channelTypes } from './channelTypes';
 
 type Category = { id: string; name: string; wanted: string };
 

@@ -13,7 +13,7 @@ import { LoadFrame } from '../../components/states/LoadFrame';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { TabView, type TabBarGift } from '../../components/tabs/TabView';
 import type { Loader } from '../../core/screen/Loader';
-import type { GoodsType, TypesOfChannel } from './ChannelTypes';
+import type { GoodsType, TypesOfChannel } from './channelTypes';
 
 type TabsProps = { renderGoods: (type: GoodsType, picture: string) => ReactNode };
 

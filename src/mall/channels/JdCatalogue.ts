@@ -9,10 +9,10 @@ import { asRecord, asRecords, asText } from '../../core/util/read';
 import { ChannelId } from '../shared/channelId';
 import { channelCard, mallShare } from '../shared/mallShare';
 
-type Entry = { id: string; name: string; picture: string };
-type JdGroup = Omit<Entry, 'picture'> & { entries: Entry[] };
+type JdCategory = { id: string; name: string; picture: string };
+type JdGroup = { id: string; name: string; entries: JdCategory[] };
 
-const readEntries = (value: unknown): Entry[] =>
+const readCategories = (value: unknown): JdCategory[] =>
   asRecords(value).map(({ goodTypeId, goodTypeName, goodTypeImg }) => ({
     id: asText(goodTypeId),
     name: asText(goodTypeName),
@@ -23,15 +23,15 @@ const readGroups = (value: unknown): JdGroup[] =>
   asRecords(value).map(({ titleId, title, ThreeLevel }) => ({
     id: asText(titleId),
     name: asText(title),
-    entries: readEntries(ThreeLevel),
+    entries: readCategories(ThreeLevel),
   }));
 
 const visit = '京东品类页';
 
-/** The JD categories in three levels. The groups shown are always those of the chosen entry. */
+/** The JD categories in three levels. The groups shown are always those of the chosen category. */
 export class JdCatalogue {
   current = 0;
-  readonly categories: Loader<Entry[]>;
+  readonly categories: Loader<JdCategory[]>;
   readonly groups: Loader<JdGroup[]>;
   readonly share: PageShare;
 
@@ -43,7 +43,7 @@ export class JdCatalogue {
       read: ({ data }) => {
         const { typeFirst, typeTwo } = asRecord(data);
         this.groups.set(readGroups(typeTwo));
-        return readEntries(typeFirst);
+        return readCategories(typeFirst);
       },
     });
     this.groups = new Loader(context, {
@@ -69,7 +69,7 @@ export class JdCatalogue {
     void this.groups.load();
   }
 
-  open(group: JdGroup, entry: Entry): void {
+  open(group: JdGroup, entry: JdCategory): void {
     const goodsList = { goodsTypeId: group.id, goodsTypeName: group.name, goodsSubId: entry.id };
     this.context.navigator.push('JingDongPage', goodsList);
   }

@@ -1,7 +1,7 @@
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { channelOf, jdChannel } from './channels';
-import { channelTypes } from './ChannelTypes';
+import { channelTypes } from './channelTypes';
 import { JdCatalogue } from './JdCatalogue';
 import { nineYuanShop } from './NineYuanScreen';
 

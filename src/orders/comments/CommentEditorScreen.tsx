@@ -12,7 +12,6 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
-import { StarRating } from '../../components/goods/StarRating';
 import { color, corner, room, type } from '../../components/kit/theme';
 import { PhotoSourceSheet } from '../../components/photos/PhotoSourceSheet';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -20,6 +19,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { CommentEditor, longestComment, mostPhotos, type Scored } from './CommentEditor';
+import { StarRating } from './StarRating';
 
 export const CommentEditorScreen = defineScreen({
   params: { image: param.text(), recodeId: asId, productId: asId, skuId: asId, type: param.number(1) },

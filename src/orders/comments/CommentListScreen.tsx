@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
-import { CommentItem, type GoodsComment } from '../../components/goods/CommentItem';
 import { room } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { ShopBaseUrl } from '../../core/api/hosts';
@@ -13,6 +12,7 @@ import { pages } from '../../core/screen/pages';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Id, type Json } from '../../core/util/read';
+import { CommentItem, type GoodsComment } from './CommentItem';
 
 const readComment = (row: Json): GoodsComment => ({
   avatar: asText(row.litpic),

@@ -57,8 +57,7 @@ export class GroupGoodsModel {
   }
 
   private buy(terms: SaleTerms): void {
-    const { goods, listPrice = '' } = this.sale.page.value ?? {};
-    const compared = { wasName: goods?.priceName, was: listPrice };
-    this.sale.buy({ activityId: this.params.activityId, isTeamLeader: true, ...compared, ...terms });
+    const offer = this.sale.page.value;
+    if (offer) this.sale.buy({ isTeamLeader: true, wasName: offer.goods.priceName, was: offer.listPrice, ...terms });
   }
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppText } from '../base/AppText';
-import { Avatar } from '../base/Avatar';
-import { Picture } from '../base/Picture';
-import { Touch } from '../base/Touch';
-import { corner, room } from '../kit/theme';
-import { PictureViewer } from '../pictures/PictureViewer';
+import { AppText } from '../../components/base/AppText';
+import { Avatar } from '../../components/base/Avatar';
+import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
+import { corner, room } from '../../components/kit/theme';
+import { PictureViewer } from '../../components/pictures/PictureViewer';
 import { StarRating } from './StarRating';
 
 export type GoodsComment = {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Card } from '../../components/cards/Card';
 import { useNavigator } from '../../core/screen/contexts';
 import type { Id } from '../../core/util/read';
-import { PrimaryButton } from '../base/PrimaryButton';
-import { Card } from '../cards/Card';
 
 type Props = {
   /** The product's id. */

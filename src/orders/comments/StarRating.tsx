@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../base/Icon';
-import { Touch } from '../base/Touch';
+import { Icon } from '../../components/base/Icon';
+import { Touch } from '../../components/base/Touch';
 
 type Props = {
   index?: number;

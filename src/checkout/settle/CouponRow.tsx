@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../base/AppText';
-import { Price } from '../base/Price';
-import { Touch } from '../base/Touch';
-import { CheckMark } from '../forms/CheckMark';
-import { color, corner, room } from '../kit/theme';
+import { AppText } from '../../components/base/AppText';
+import { Price } from '../../components/base/Price';
+import { Touch } from '../../components/base/Touch';
+import { CheckMark } from '../../components/forms/CheckMark';
+import { color, corner, room } from '../../components/kit/theme';
 
 type Props = {
   amount: string;
