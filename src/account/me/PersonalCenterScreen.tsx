@@ -42,7 +42,7 @@ export const PersonalCenterScreen = defineScreen({
         </View>
         <List
           data={model.recommended}
-          keyExtractor={(goods, index) => `${goods.goodId} ${index}`}
+          keyExtractor={(goods, index) => `${goods.id} ${index}`}
           renderItem={({ item }) => <RecommendedRow goods={item} onPress={() => model.openGoods(item)} />}
           refreshing={model.isFetching}
           onRefresh={() => void model.getData()}

@@ -7,14 +7,7 @@ import type { GoodsListItem } from '../../mall/shared/goodsListItem';
 export function RecommendedRow({ goods, onPress }: { goods: GoodsListItem; onPress: () => void }) {
   return (
     <View style={styles.row}>
-      <GoodsRow
-        bare
-        picture={goods.goodCover}
-        name={goods.goodName}
-        amount={goods.goodVipPrice}
-        was={goods.goodPrice}
-        onPress={onPress}
-      />
+      <GoodsRow bare picture={goods.picture} name={goods.name} amount={goods.price} was={goods.was} onPress={onPress} />
     </View>
   );
 }

@@ -117,12 +117,12 @@ function FlashSaleGoods({ state, goods, onOpen }: GoodsProps) {
   const buttons = { buy: '马上抢', soldOut: '已抢完', look: '去购买' };
   return (
     <GoodsRow
-      picture={goods.goodCover}
+      picture={goods.picture}
       veil={isGone ? '已抢完' : undefined}
-      name={goods.goodName}
-      note={goods.goodsInfo}
-      amount={goods.goodVipPrice}
-      was={goods.goodPrice}
+      name={goods.name}
+      note={goods.note}
+      amount={goods.price}
+      was={goods.was}
       action={action ? <RowAction title={buttons[action]} off={isGone} /> : null}
       onPress={() => onOpen(goods)}
     >

@@ -58,11 +58,11 @@ export const HalfPriceScreen = defineScreen({
         header={<AdCarousel ads={list.head.ads} ratio={0.4} onOpen={openAd} />}
         renderRow={(goods) => (
           <GoodsRow
-            picture={goods.goodCover}
-            name={goods.goodName}
-            note={goods.goodsInfo}
-            amount={goods.goodVipPrice}
-            was={goods.goodPrice}
+            picture={goods.picture}
+            name={goods.name}
+            note={goods.note}
+            amount={goods.price}
+            was={goods.was}
             action={<RowAction title="立即购买" />}
             onPress={() => open(goods)}
           >

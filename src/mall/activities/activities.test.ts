@@ -18,7 +18,7 @@ test('when a sale ends, its list goes on with the next one and a new clock', asy
   expect(tab.list.pager.rows).toBe(before);
   await until(() => tab.list.pager.rows !== before);
   expect(tab.list.head.deadline?.left).toBe(4 * 3600);
-  expect(tab.list.pager.rows.map(({ goodId }) => goodId)).not.toContain(before[0]!.goodId);
+  expect(tab.list.pager.rows.map(({ id }) => id)).not.toContain(before[0]!.id);
   context.life.end();
 });
 

@@ -18,12 +18,12 @@ export const activityRows = {
   /** Pieces are bought from the page of a goods. */
   renews: true,
   rows: ({ data }: Json) => asRecords(data).map(readOne),
-  keyOf: ({ activityId, goodId, productSkuId }: ActivityGoods) => `${activityId}-${goodId}-${productSkuId}`,
+  keyOf: ({ activityId, id, skuId }: ActivityGoods) => `${activityId}-${id}-${skuId}`,
 };
 
 /** The parameters of the goods page that knows the sale. */
-export const activityTarget = ({ goodId, productSkuId, activityId }: ActivityGoods) => ({
-  id: goodId,
-  skuId: productSkuId ?? '',
+export const activityTarget = ({ id, skuId, activityId }: ActivityGoods) => ({
+  id,
+  skuId: skuId ?? '',
   activityId,
 });

@@ -55,7 +55,7 @@ test('goods of a former category never stand under a new one', async () => {
   await settled();
   expect(model.goods.rows).toBe(shown);
   const goods = app.operator.state.get(catalogue);
-  expect(shown.every(({ goodId }) => goods.find(goodId)!.categories[0] === Number(third!.cateId))).toBe(true);
+  expect(shown.every(({ id }) => goods.find(id)!.categories[0] === Number(third!.cateId))).toBe(true);
 });
 
 test('each sku of a goods has a row of its own', async () => {
@@ -64,7 +64,7 @@ test('each sku of a goods has a row of its own', async () => {
   const get = async () => ({ kind: 'reply' as const, reply: { code: 200, data } });
   const model = new CategoriesModel({ ...screen, api: { ...screen.api, get } });
   await model.goods.load();
-  expect(model.goods.rows.map(({ productSkuId }) => productSkuId)).toEqual([1, 2]);
+  expect(model.goods.rows.map(({ skuId }) => skuId)).toEqual([1, 2]);
 });
 
 test('a page that fails is asked for again, not skipped', async () => {

@@ -8,13 +8,13 @@ import type { FlashGoods } from './FlashSale';
 
 /** A goods of the selected sale. */
 export function FlashGoodsRow({ goods, onOpen }: { goods: FlashGoods; onOpen: (goods: FlashGoods) => void }) {
-  const sold = Math.min(Math.max(goods.goodsRate, 0), 100);
+  const sold = Math.min(Math.max(goods.soldPercent, 0), 100);
   return (
     <GoodsRow
-      picture={goods.goodCover}
-      name={goods.goodName}
-      amount={goods.goodKillPrice}
-      was={goods.goodPrice}
+      picture={goods.picture}
+      name={goods.name}
+      amount={goods.salePrice}
+      was={goods.was}
       action={<RowAction title="立即购买" off={goods.isBuy !== 1} />}
       onPress={() => onOpen(goods)}
     >
@@ -22,7 +22,7 @@ export function FlashGoodsRow({ goods, onOpen }: { goods: FlashGoods; onOpen: (g
         <View style={styles.track}>
           <View style={[styles.share, { width: `${sold}%` }]} />
         </View>
-        <AppText size="mini" tone="hint">{`已售${goods.goodsRate}%`}</AppText>
+        <AppText size="mini" tone="hint">{`已售${goods.soldPercent}%`}</AppText>
       </View>
     </GoodsRow>
   );

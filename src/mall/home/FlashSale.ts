@@ -11,8 +11,8 @@ type FlashTimeSlot = { id: number; timeHour: string; statusName: string; status:
 
 export type FlashGoods = SaleGoods & {
   /** Percent that are sold. */
-  goodsRate: number;
-  goodKillPrice: string;
+  soldPercent: number;
+  salePrice: string;
 };
 
 type Needs = Pick<ScreenContext, 'api' | 'life'>;
@@ -81,8 +81,8 @@ export class FlashSale {
     this.shown = slot;
     this.goods = asRecords(reply.data).map((row) => ({
       ...readGoods(row),
-      goodsRate: asNumber(row.goodsRate),
-      goodKillPrice: asText(row.goodKillPrice),
+      soldPercent: asNumber(row.goodsRate),
+      salePrice: asText(row.goodKillPrice),
       isBuy: slot.isBuy,
     }));
   }

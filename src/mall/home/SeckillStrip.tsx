@@ -32,16 +32,16 @@ export function SeckillStrip({ seckill, onOpen, onMore, onEnd }: Props) {
       <View style={styles.goods}>
         {seckill.goods.map((goods, index) => (
           <Touch key={index} style={styles.cell} onPress={() => onOpen(goods)}>
-            <Picture source={goods.goodCover} style={styles.cover} />
+            <Picture source={goods.picture} style={styles.cover} />
             <AppText numberOfLines={1} style={styles.name}>
-              {goods.goodName}
+              {goods.name}
             </AppText>
             <View style={styles.priceLine}>
               <AppText size="mini" tone="accentText">
                 秒杀价：
               </AppText>
               <AppText size="mini" tone="accentText">
-                <AppText style={styles.price}>{goods.goodVipPrice}</AppText>元
+                <AppText style={styles.price}>{goods.price}</AppText>元
               </AppText>
             </View>
           </Touch>

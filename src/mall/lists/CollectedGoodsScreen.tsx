@@ -46,12 +46,12 @@ export const CollectedGoodsScreen = defineScreen({
         contentContainerStyle={{ paddingTop: room.m }}
         renderRow={(one) => (
           <GoodsRow
-            picture={one.goodCover}
-            name={one.goodName}
-            amount={one.goodVipPrice}
-            was={one.goodPrice}
-            wasName={one.priceName}
-            tags={<GoodsTags labels={one.tag} />}
+            picture={one.picture}
+            name={one.name}
+            amount={one.price}
+            was={one.was}
+            wasName={one.wasName}
+            tags={<GoodsTags labels={one.labels} />}
             onPress={() => navigator.push('NewGoodsDetail', goodsTarget(one))}
           />
         )}

@@ -56,10 +56,10 @@ export const HotGoodsScreen = defineScreen({
           header={picture ? <AutoHeightImage source={picture} usual={0.48} style={{ width, marginBottom: room.m }} /> : null}
           renderRow={(goods) => (
             <GoodsRow
-              picture={goods.goodCover}
-              name={goods.goodName}
-              amount={goods.goodVipPrice}
-              was={goods.goodPrice}
+              picture={goods.picture}
+              name={goods.name}
+              amount={goods.price}
+              was={goods.was}
               wasName="官网价"
               tags={
                 <>

@@ -30,7 +30,7 @@ test('a collection belongs to its member, and follows every change of it', async
   app.logIn('13800000001');
   const { goods } = collectedGoods(app.openScreen('ShopCollectPage'));
   await goods.load();
-  const first = goods.rows.map(({ goodId }) => goodId);
+  const first = goods.rows.map(({ id }) => id);
   app.events.emit('EVENT_CHANGE_COLLECT_STATE');
   await settled();
   expect(app.operator.callsTo('getProductCollectList')).toHaveLength(2);
@@ -38,5 +38,5 @@ test('a collection belongs to its member, and follows every change of it', async
   app.logIn('13800000002');
   expect(goods.rows).toHaveLength(0);
   await settled();
-  expect(goods.rows.map(({ goodId }) => goodId)).not.toEqual(first);
+  expect(goods.rows.map(({ id }) => id)).not.toEqual(first);
 });

@@ -12,10 +12,10 @@ export const GoodsCard = observer(function GoodsCard({ goods, onOpen }: Props) {
   const { isMember } = useServices().appStore;
   return (
     <GoodsTile
-      picture={goods.goodCover}
-      name={goods.goodName}
-      amount={goods.goodVipPrice}
-      was={goods.goodPrice}
+      picture={goods.picture}
+      name={goods.name}
+      amount={goods.price}
+      was={goods.was}
       wasName="官网价"
       tags={isMember ? <GoodsTags shareMoney={goods.shareMoney} /> : undefined}
       onPress={() => onOpen(goods)}

@@ -20,12 +20,12 @@ export function GoodsGrid({ contentContainerStyle, ...list }: Props) {
       columnWrapperStyle={styles.line}
       renderRow={(goods) => (
         <GoodsTile
-          picture={goods.goodCover}
-          name={goods.goodName}
-          amount={goods.goodVipPrice}
-          was={goods.goodPrice}
-          wasName={goods.priceName}
-          tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} labels={goods.tag} />}
+          picture={goods.picture}
+          name={goods.name}
+          amount={goods.price}
+          was={goods.was}
+          wasName={goods.wasName}
+          tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} labels={goods.labels} />}
           onPress={() => navigator.push('NewGoodsDetail', goodsTarget(goods))}
         />
       )}

@@ -8,11 +8,11 @@ export function GoodsLine({ goods }: { goods: GoodsListItem }) {
   const navigator = useNavigator();
   return (
     <GoodsRow
-      picture={goods.goodCover}
-      name={goods.goodName}
-      amount={goods.goodVipPrice}
-      was={goods.goodPrice}
-      wasName={goods.priceName}
+      picture={goods.picture}
+      name={goods.name}
+      amount={goods.price}
+      was={goods.was}
+      wasName={goods.wasName}
       tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} />}
       onPress={() => navigator.push('NewGoodsDetail', goodsTarget(goods))}
     />

@@ -11,5 +11,5 @@ test.each([
 
 test('prices stay as they were sent, and labels come as records or texts', () => {
   const goods = readGoods({ goodVipPrice: 99.9, goodPrice: 100, tag: [{ label_name: '包邮' }, '新品', null, {}] });
-  expect(goods).toMatchObject({ goodVipPrice: '99.9', goodPrice: '100', tag: ['包邮', '新品'] });
+  expect(goods).toMatchObject({ price: '99.9', was: '100', labels: ['包邮', '新品'] });
 });

@@ -19,15 +19,15 @@ export function Recommendations({ goods }: { goods: readonly GoodsListItem[] }) 
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {goods.map((one) => (
           <Touch
-            key={one.goodId}
+            key={one.id}
             style={styles.goods}
             onPress={() => navigator.push('NewGoodsDetail', { ...goodsTarget(one), goodsIsFlash: false })}
           >
-            <Picture source={one.goodCover} style={styles.cover} />
+            <Picture source={one.picture} style={styles.cover} />
             <AppText size="note" numberOfLines={2} style={styles.name}>
-              {one.goodName}
+              {one.name}
             </AppText>
-            <Price amount={one.goodVipPrice} size="s" tone="accentText" />
+            <Price amount={one.price} size="s" tone="accentText" />
           </Touch>
         ))}
       </ScrollView>
