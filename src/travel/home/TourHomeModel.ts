@@ -23,6 +23,7 @@ const memberFree = 888;
 
 export class TourHomeModel {
   city = firstCity;
+  private isCityChosen = false;
   reminder: CoinReminder | undefined = undefined;
   readonly home: Loader<TourHome>;
   /** Where members travel for free. */
@@ -58,6 +59,7 @@ export class TourHomeModel {
       city: this.city,
       refreshData: (city) => {
         this.city = city;
+        this.isCityChosen = true;
         this.load();
       },
     });
@@ -86,8 +88,9 @@ export class TourHomeModel {
     this.reminder = undefined;
   }
 
+  /** The phone is found again whenever the app comes back; a city that the member chose lasts. */
   private locate(place: Place): boolean {
-    if (!place.city) return false;
+    if (!place.city || this.isCityChosen) return false;
     this.city = departCityOf(place.city);
     return true;
   }

@@ -30,6 +30,15 @@ test('the city follows the phone, and only the latest one is shown', async () =>
   expect([model.city, tour.departCity]).toEqual(['杭州', '杭州']);
 });
 
+test('a chosen city lasts when the phone is found again', async () => {
+  const { app, model, push } = openHome();
+  model.start();
+  model.chooseCity();
+  push.mock.lastCall[1].refreshData('上海');
+  app.events.emit('changeLocation', { city: '杭州市' });
+  expect(model.city).toBe('上海');
+});
+
 test('themes and tiles lead to their lists', async () => {
   const { model, push } = openHome();
   model.openTheme({ id: 2, name: '定制游', icon: '' });
