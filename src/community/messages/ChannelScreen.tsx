@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { corner, room } from '../../components/kit/theme';
 import { BaseUrl, BaseUrlWithoutApp } from '../../core/api/hosts';
@@ -15,6 +14,7 @@ import { pageEnd } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords } from '../../core/util/read';
+import { ReadTag } from './ReadTag';
 import { channelNumbers } from './channels';
 import { leadsSomewhere, readMessage, type MessageItem } from './messageItem';
 import { MessageListModel } from './MessageListModel';
@@ -83,7 +83,7 @@ const Row = observer(function Row({ message, hasSummary, onPress }: RowProps) {
           <AppText size="body" bold numberOfLines={1} style={styles.title}>
             {title}
           </AppText>
-          <Tag look={isRead ? 'grey' : 'amber'}>{isRead ? '已读' : '未读'}</Tag>
+          <ReadTag isRead={isRead} />
         </View>
         {hasSummary && subTitle ? (
           <AppText size="note" tone="soft" numberOfLines={2}>

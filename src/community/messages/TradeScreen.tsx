@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
-import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { room } from '../../components/kit/theme';
 import { BaseUrlWithoutApp } from '../../core/api/hosts';
@@ -10,6 +9,7 @@ import { getOrderArticleListUrl } from '../../core/api/mainRootPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { pages } from '../../core/screen/pages';
 import { asRecord, asRecords } from '../../core/util/read';
+import { ReadTag } from './ReadTag';
 import { readMessage, type MessageItem } from './messageItem';
 import { MessageListModel } from './MessageListModel';
 import { MessagePage } from './MessagePage';
@@ -40,7 +40,7 @@ function Row({ message, onPress }: { message: MessageItem; onPress: () => void }
     <Card bare style={styles.row} onPress={onPress}>
       <View style={styles.sign}>
         <Avatar source={icon} size={40} />
-        <Tag look={isRead ? 'grey' : 'orange'}>{isRead ? '已读' : '未读'}</Tag>
+        <ReadTag isRead={isRead} />
       </View>
       <View style={styles.words}>
         <AppText size="body" bold numberOfLines={2}>

@@ -4,7 +4,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { SmsCode } from '../../components/sms/SmsCode';
-import { Claim } from '../frame/Claim';
+import { Claim } from '../shared/Claim';
 import { ownCard } from './ownCard';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;

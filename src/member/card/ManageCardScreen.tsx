@@ -7,7 +7,7 @@ import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { corner, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import { ownCard } from './ownCard';
 
 export const ManageCardScreen = defineScreen({

@@ -3,7 +3,7 @@ import { SubmitCardRequestUrl } from '../../core/api/mainPaths';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
-import { Claim } from '../frame/Claim';
+import { Claim } from '../shared/Claim';
 import { Application } from './Application';
 import { applied } from './applied';
 import { faultIn, identityChecks, personalChecks, workChecks } from './checks';

@@ -3,7 +3,7 @@ import { SumLine } from '../../components/cards/Sums';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { TextCard } from '../frame/TextCard';
+import { TextCard } from '../shared/TextCard';
 import type { Application, TextField } from './Application';
 import { ConfirmModel } from './ConfirmModel';
 import { WizardPage } from './WizardPage';

@@ -9,7 +9,7 @@ import { MemberBuyCardInfoUrl } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asText } from '../../core/util/read';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 
 export const ExpertCardScreen = defineScreen({
   model: (context) => {

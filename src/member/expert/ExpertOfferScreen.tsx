@@ -13,7 +13,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 
 function readOffer(reply: Json) {
   const data = asRecord(reply.data);

@@ -4,7 +4,7 @@ import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
-import { Claim } from '../frame/Claim';
+import { Claim } from '../shared/Claim';
 
 function readRule({ data }: Json) {
   const { rule, title, remind, time, state } = asRecord(data);

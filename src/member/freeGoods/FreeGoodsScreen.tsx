@@ -8,7 +8,7 @@ import { room } from '../../components/kit/theme';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import { FreeGoodsModel } from './FreeGoodsModel';
 
 export const FreeGoodsScreen = defineScreen({

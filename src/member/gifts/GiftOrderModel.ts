@@ -3,7 +3,7 @@ import { shopOrderConfirm } from '../../core/api/mixedPaths';
 import { isOk } from '../../core/request/reply';
 import type { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
-import { Claim } from '../frame/Claim';
+import { Claim } from '../shared/Claim';
 import { giftOrder, type GiftOrder } from './giftOrder';
 
 export class GiftOrderModel {

@@ -10,7 +10,7 @@ import { MemberLevelExplainUrl } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asColor, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 
 function readLevels(reply: Json) {
   const { level, levelList, explain } = asRecord(reply.data);

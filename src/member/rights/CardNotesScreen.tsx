@@ -5,8 +5,8 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { param } from '../../core/screen/params';
 import { asRecord, asText, asTexts } from '../../core/util/read';
-import { RightPage } from '../frame/RightPage';
-import { TextCard } from '../frame/TextCard';
+import { RightPage } from '../shared/RightPage';
+import { TextCard } from '../shared/TextCard';
 
 /** What one card is about. */
 export const CardNotesScreen = defineScreen({

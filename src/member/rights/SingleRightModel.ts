@@ -6,7 +6,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
-import type { RightAction } from '../frame/RightPage';
+import type { RightAction } from '../shared/RightPage';
 
 /** The rights that offer something of their own; the others are only shown. */
 export const travelCardRight = 1;

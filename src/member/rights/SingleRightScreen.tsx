@@ -9,7 +9,7 @@ import { room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import { SingleRightModel, travelCardRight, type SingleRight } from './SingleRightModel';
 
 export const SingleRightScreen = defineScreen({

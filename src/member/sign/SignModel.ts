@@ -7,7 +7,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { memberType } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Json } from '../../core/util/read';
-import { Claim } from '../frame/Claim';
+import { Claim } from '../shared/Claim';
 import { signIn, type SignIn } from './signIn';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;

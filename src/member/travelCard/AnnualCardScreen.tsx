@@ -1,8 +1,8 @@
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { callPhone } from '../../platform/openUrl/openUrl';
-import { RightPage } from '../frame/RightPage';
-import { TextCard } from '../frame/TextCard';
+import { RightPage } from '../shared/RightPage';
+import { TextCard } from '../shared/TextCard';
 import { CardFace, type CardLook } from './CardFace';
 import { annualCard, cardType } from './travelCards';
 import { travelClaim } from './travelClaim';

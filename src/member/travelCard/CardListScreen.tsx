@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import { CardFace } from './CardFace';
 import { cardList, cardType } from './travelCards';
 

@@ -6,7 +6,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { openExternal } from '../../platform/openUrl/openUrl';
 import { Notice } from '../../components/states/Notice';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import { CardFace } from './CardFace';
 import { partnerCard } from './travelCards';
 

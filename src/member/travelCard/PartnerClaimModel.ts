@@ -1,8 +1,8 @@
 import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import type { Claim, ClaimNeeds } from '../frame/Claim';
-import type { RightAction } from '../frame/RightPage';
+import type { Claim, ClaimNeeds } from '../shared/Claim';
+import type { RightAction } from '../shared/RightPage';
 import { cardType, claimState } from './travelCards';
 import { isClaimed, travelClaim } from './travelClaim';
 

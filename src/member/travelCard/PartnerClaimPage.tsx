@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
-import { RightPage } from '../frame/RightPage';
+import { RightPage } from '../shared/RightPage';
 import type { PartnerClaimModel } from './PartnerClaimModel';
 
 type Props<Right extends { give: number }> = {

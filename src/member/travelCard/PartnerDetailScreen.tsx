@@ -3,7 +3,7 @@ import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { callPhone, openExternal } from '../../platform/openUrl/openUrl';
-import { TextCard } from '../frame/TextCard';
+import { TextCard } from '../shared/TextCard';
 import { CardFace } from './CardFace';
 import { PartnerClaimModel } from './PartnerClaimModel';
 import { PartnerClaimPage } from './PartnerClaimPage';

@@ -2,7 +2,7 @@ import { BaseUrl } from '../../core/api/hosts';
 import { TrvaelCardApplyUrl } from '../../core/api/mainPaths';
 import type { Loader } from '../../core/screen/Loader';
 import type { Json } from '../../core/util/read';
-import { Claim, type ClaimNeeds } from '../frame/Claim';
+import { Claim, type ClaimNeeds } from '../shared/Claim';
 import { claimState } from './travelCards';
 
 export const isClaimed = (give: number) => give === claimState.issued || give === claimState.waiting;
