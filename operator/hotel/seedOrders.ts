@@ -23,10 +23,11 @@ const seeded = slice((state) => {
   seeds.forEach(({ product = 'room', inDays, nights, state: phase }, index) => {
     const sold = hotels.filter(({ city }) => city.isGat === (product === 'overseas' ? 2 : 0));
     const hotel = sold[(index * 7) % sold.length]!;
-    const [room] = roomsOf(hotel);
+    const rooms = roomsOf(hotel);
+    const room = rooms[index % rooms.length];
     const stay = { arrival: clock.day(inDays), departure: clock.day(inDays + nights) };
     const total = priceOf(room!, room!.plans[0]!, nightsOf(stay.arrival, stay.departure)).average * nights;
-    const createdAt = clock.moment(Math.min(inDays - 3, -1), 20, index).getTime();
+    const createdAt = clock.moment(Math.min(inDays - 3, -1), 9 + ((index * 5) % 13), (index * 17) % 60).getTime();
     const order = orders.create(hotelOrder, {
       title: hotel.name,
       amount: total,

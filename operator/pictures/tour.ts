@@ -69,8 +69,11 @@ const scenes: Record<string, Scene> = {
       shape('M0 390q200-24 400 0t400 0v210H0z', '#54C4D6') +
       shape('M0 452q200-34 400 6t400-20v162H0z', '#F6E2B6') +
       line('M0 450q200-34 400 6t400-20', '#fff', 10, 'opacity=".8"') +
-      shape('M470 350h90l-16 24h-58z', '#E8694E') +
-      shape('M512 342v-84l50 84zM504 342v-62l-34 62z', '#fff') +
+      // Left of the middle: in banners, which are mirrored, it sails beside the words.
+      group(
+        shape('M470 350h90l-16 24h-58z', '#E8694E') + shape('M512 342v-84l50 84zM504 342v-62l-34 62z', '#fff'),
+        'translate(-120 0)',
+      ) +
       palm(110, 520, 1.5) +
       palm(196, 540, 1) +
       group(

@@ -37,7 +37,7 @@ const seeded = slice((state) => {
     // Booked three weeks ahead.
     const found = { tour, journey, departure: { ...departure, day: state.clock.day(21 - daysAgo) } };
     const total = tourTotal(found, adults, children);
-    const createdAt = state.clock.now() - daysAgo * 86_400_000 - 3_600_000;
+    const createdAt = state.clock.now() - daysAgo * 86_400_000 - 3_600_000 - daysAgo * 7_477_000;
     const order = state.orders.create(tourOrder, {
       title: tour.trip.name,
       amount: byStamps ? 0 : total - coins,

@@ -32,8 +32,9 @@ export class MessageCentreModel {
     void this.digest.load();
   }
 
+  /** Keeps its line until it is known. */
   textOf({ text }: Channel): string {
-    return asText(this.digest.value?.[text]);
+    return this.digest.value ? asText(this.digest.value[text]) || '暂无消息' : '\u00a0';
   }
 
   countOf({ count }: Channel): number {

@@ -21,7 +21,7 @@ export const MessageCentreScreen = defineScreen({
               name={channel.title}
               avatar={<Mark channel={channel} />}
               badge={model.countOf(channel)}
-              notes={[model.textOf(channel) || '\u00a0']}
+              notes={[model.textOf(channel)]}
               end={<Icon name="chevron-right" size={16} tone="mark" />}
               onPress={() => model.open(channel)}
             />

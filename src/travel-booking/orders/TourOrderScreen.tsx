@@ -27,6 +27,7 @@ export const TourOrderScreen = defineScreen({
       onBackPress={model.back}
       state={({ status, statusName }) => ({
         title: statusName,
+        picture: status === OrderStatus.unpaid ? 'pay' : status === OrderStatus.closed ? undefined : 'done',
         // What was never paid has nothing to refund.
         note: status === OrderStatus.unpaid || status === OrderStatus.closed ? '' : '退款提示:订单已支付成功，已不能进行退款操作',
       })}
