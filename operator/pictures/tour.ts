@@ -72,7 +72,7 @@ const scenes: Record<string, Scene> = {
       // Left of the middle: in banners, which are mirrored, it sails beside the words.
       group(
         shape('M470 350h90l-16 24h-58z', '#E8694E') + shape('M512 342v-84l50 84zM504 342v-62l-34 62z', '#fff'),
-        'translate(-120 0)',
+        'translate(-165 0)',
       ) +
       palm(110, 520, 1.5) +
       palm(196, 540, 1) +

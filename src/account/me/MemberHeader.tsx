@@ -39,7 +39,11 @@ const Member = observer(function Member({ model }: { model: PersonalCenterModel 
         <AppText numberOfLines={1} style={styles.name}>
           {model.nickName}
         </AppText>
-        {member?.levelText ? <LevelChip text={member.levelText} holdsCard={holdsCard} /> : null}
+        {member?.levelText ? (
+          <LevelChip text={member.levelText} holdsCard={holdsCard} />
+        ) : member ? null : (
+          <View style={styles.chip} />
+        )}
       </View>
       <View style={styles.profile}>
         <AppText style={styles.profileText}>查看资料</AppText>

@@ -6,6 +6,7 @@ import { Picture } from '../base/Picture';
 import { Price } from '../base/Price';
 import { Tags } from '../base/Tag';
 import { Touch } from '../base/Touch';
+import { width } from '../kit/sizes';
 import { color, corner, room } from '../kit/theme';
 
 type Amount = string | number;
@@ -67,7 +68,7 @@ export function GoodsRow({
         ) : null}
         {tags === undefined ? null : <Tags>{tags}</Tags>}
         {children}
-        <View style={[styles.foot, String(amount ?? '').length > 8 && styles.tall]}>
+        <View style={[styles.foot, isWide(amount) && styles.tall]}>
           <Price amount={amount} was={was} wasName={wasName} style={styles.price} />
           {action ? <View style={styles.action}>{action}</View> : null}
         </View>
@@ -90,6 +91,9 @@ export function GoodsRowWait() {
 }
 
 const side = 112;
+
+/** Whether a price leaves no room for a button beside it. */
+const isWide = (amount: Amount | undefined) => String(amount ?? '').length * 13 + 12 > width - side - 144;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m, padding: room.m },

@@ -77,7 +77,9 @@ export function HotelRow({
           <AppText size="note" tone="hint" numberOfLines={1}>
             {place}
           </AppText>
-          <TagPills tags={tags} />
+          <View style={styles.tags}>
+            <TagPills tags={tags} />
+          </View>
           <View style={styles.price}>{price}</View>
         </View>
         {isSellOut ? <SoldOutCover /> : null}
@@ -138,6 +140,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   kind: { fontWeight: '400' },
+  tags: { marginTop: room.xs },
   price: { marginTop: 'auto', alignItems: 'flex-end' },
   cover: { backgroundColor: color.whiteSoft, justifyContent: 'center', paddingLeft: room.l + 12 },
   stamp: { width: 84, height: 84 },
