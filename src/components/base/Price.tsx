@@ -27,25 +27,14 @@ type Props = {
   wasName?: string;
   /** What follows the figure in grey: "起", "/晚". */
   unit?: string;
-  /** Before the sign, as part of the amount: "-". */
-  sign?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 const isKnown = (amount: Amount) => amount !== undefined && amount !== null && amount !== '';
 
 /** Every price of the app. One that is not known yet keeps its room. */
-export function Price({
-  amount,
-  size = 'm',
-  tone = size === 's' ? 'text' : 'price',
-  was,
-  wasName = '',
-  unit,
-  sign = '',
-  style,
-}: Props) {
-  const { figure, sign: signSize } = sizes[size];
+export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'price', was, wasName = '', unit, style }: Props) {
+  const { figure, sign } = sizes[size];
   return (
     <View style={[styles.row, style]}>
       <AppText
@@ -54,8 +43,7 @@ export function Price({
         adjustsFontSizeToFit
         style={[figure, styles.figure, isKnown(amount) ? null : styles.unknown]}
       >
-        {sign}
-        <AppText style={{ fontSize: signSize }}>¥</AppText>
+        <AppText style={{ fontSize: sign }}>¥</AppText>
         {amount}
       </AppText>
       {unit ? (

@@ -11,7 +11,6 @@ type Props = {
   name: string;
   /** Their picture, or another view in its place. */
   avatar?: string | null | ReactNode;
-  member?: boolean;
   /** Right after the name: tags. */
   tags?: ReactNode;
   /** At the right end of the name: a time, an amount. */
@@ -26,11 +25,11 @@ type Props = {
 };
 
 /** A person, or a message from one: picture, name, and a few words. Inside `Rows` like any other row. */
-export function PersonRow({ name, avatar, member, tags, aside, end, notes = [], badge, onPress }: Props) {
+export function PersonRow({ name, avatar, tags, aside, end, notes = [], badge, onPress }: Props) {
   return (
     <TouchIf style={styles.row} onPress={onPress}>
       <View>
-        {avatar && typeof avatar === 'object' ? avatar : <Avatar source={avatar as string} size={40} member={member} />}
+        {avatar && typeof avatar === 'object' ? avatar : <Avatar source={avatar as string} size={40} />}
         <Badge count={badge} style={styles.badge} />
       </View>
       <View style={styles.words}>

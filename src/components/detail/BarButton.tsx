@@ -9,22 +9,22 @@ import { color, corner } from '../kit/theme';
 /** The buttons of a detail page's bar are drawn twice: in dark discs on the picture, and plain on the white bar. */
 export const OnPicture = createContext(false);
 
-type Props = { icon: IconName; label: string; onPress: () => void; filled?: boolean };
+type Props = { icon: IconName; label: string; onPress: () => void };
 
 /** A button in the bar of a `DetailPage`. */
-export function BarButton({ icon, label, onPress, filled }: Props) {
+export function BarButton({ icon, label, onPress }: Props) {
   return (
     <Touch accessibilityLabel={label} hitSlop={6} onPress={onPress}>
-      <BarIcon icon={icon} filled={filled} />
+      <BarIcon icon={icon} />
     </Touch>
   );
 }
 
-export function BarIcon({ icon, filled }: Pick<Props, 'icon' | 'filled'>) {
+export function BarIcon({ icon }: Pick<Props, 'icon'>) {
   const onPicture = useContext(OnPicture);
   return (
     <View style={[styles.disc, onPicture && styles.dark]}>
-      <Icon name={icon} filled={filled} tone={onPicture ? 'white' : 'text'} />
+      <Icon name={icon} tone={onPicture ? 'white' : 'text'} />
     </View>
   );
 }

@@ -16,16 +16,15 @@ export function CheckMark({ checked }: { checked: boolean }) {
   );
 }
 
-type Props = { checked: boolean; label: string; onPress: () => void; disabled?: boolean };
+type Props = { checked: boolean; label: string; onPress: () => void };
 
 /** A mark that is pressed by itself; a row that is a choice as a whole shows a `CheckMark`. */
-export function CheckBox({ checked, label, onPress, disabled }: Props) {
+export function CheckBox({ checked, label, onPress }: Props) {
   return (
     <Touch
       accessibilityRole="checkbox"
       aria-checked={checked}
       accessibilityLabel={label}
-      disabled={disabled}
       hitSlop={6}
       style={styles.box}
       onPress={onPress}

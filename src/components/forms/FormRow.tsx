@@ -13,14 +13,15 @@ type Common = {
   wide?: boolean;
   /** At the right end: a button, a unit, a picture. */
   trailing?: ReactNode;
-  rowStyle?: StyleProp<ViewStyle>;
 };
 
 const Label = ({ label, wide }: Common) =>
   label === undefined ? null : <AppText style={[styles.label, wide && styles.wide]}>{label}</AppText>;
 
+type FormProps = Common & TextInputProps & { rowStyle?: StyleProp<ViewStyle> };
+
 /** A row of a form: what is asked, the input, and what else belongs to it. */
-export function FormRow({ label, wide, trailing, rowStyle, ...input }: Common & TextInputProps) {
+export function FormRow({ label, wide, trailing, rowStyle, ...input }: FormProps) {
   return (
     <View style={[styles.row, rowStyle]}>
       <Label label={label} wide={wide} />
@@ -39,9 +40,9 @@ type ChoiceProps = Common & {
 };
 
 /** A row that is chosen elsewhere instead of typed. */
-export function ChoiceRow({ label, wide, value, placeholder, trailing, rowStyle, onPress }: ChoiceProps) {
+export function ChoiceRow({ label, wide, value, placeholder, trailing, onPress }: ChoiceProps) {
   return (
-    <TouchIf style={[styles.row, rowStyle]} onPress={onPress}>
+    <TouchIf style={styles.row} onPress={onPress}>
       <Label label={label} wide={wide} />
       {typeof value === 'object' ? (
         <View style={styles.view}>{value}</View>

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { HtmlFrame } from '../../platform/htmlFrame/HtmlFrame';
 import { hasLeft, pageAround, readHeight } from './page';
@@ -8,11 +8,10 @@ type Props = {
   html: string;
   /** Lets the content's own scripts run, still without reach into the app. */
   scripts?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** HTML from outside, as high as its content. */
-export function ServerHtml({ html, scripts = false, style }: Props) {
+export function ServerHtml({ html, scripts = false }: Props) {
   /** Content whose scripts led away from the page shows without them. */
   const [strayed, setStrayed] = useState('');
   const page = useMemo(() => pageAround(html, scripts && strayed !== html), [html, scripts, strayed]);
@@ -22,7 +21,7 @@ export function ServerHtml({ html, scripts = false, style }: Props) {
     else setHeight((old) => readHeight(message) ?? old);
   };
   return (
-    <View style={[{ height }, style]}>
+    <View style={{ height }}>
       <HtmlFrame html={page} onMessage={hear} />
     </View>
   );

@@ -2,11 +2,13 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Pager } from '../../core/screen/Pager';
 import { color, corner, room } from '../kit/theme';
 import { NoDataView } from '../states/NoDataView';
-import { PagedList, type PagedListProps } from './PagedList';
+import { PagedList } from './PagedList';
 
-type Props<Row> = Pick<PagedListProps<Row>, 'pager' | 'onNoMore'> & {
+type Props<Row> = {
+  pager: Pager<Row>;
   /** For a `Row`, a `PersonRow` and their like. */
   renderRow: (row: Row) => ReactElement;
   /** Above the card; scrolls with it. */
@@ -18,12 +20,11 @@ type Props<Row> = Pick<PagedListProps<Row>, 'pager' | 'onNoMore'> & {
   indent?: number;
 };
 
-function CardListView<Row>({ pager, renderRow, header, head, empty = <NoDataView />, indent = 68, onNoMore }: Props<Row>) {
+function CardListView<Row>({ pager, renderRow, header, head, empty = <NoDataView />, indent = 68 }: Props<Row>) {
   const { length } = pager.rows;
   return (
     <PagedList
       pager={pager}
-      onNoMore={onNoMore}
       header={
         <>
           {header}

@@ -27,8 +27,6 @@ export type PagedListProps<Row> = Pick<
   after?: ReactNode;
   /** In place of asking for the same list again. */
   onRefresh?: () => void;
-  /** The user reached the end, and there is no more. */
-  onNoMore?: () => void;
 };
 
 function PagedListView<Row>({
@@ -40,7 +38,6 @@ function PagedListView<Row>({
   empty = <NoDataView />,
   after,
   onRefresh = () => void pager.refresh(),
-  onNoMore,
   contentContainerStyle,
   columnWrapperStyle,
   ...list
@@ -91,9 +88,7 @@ function PagedListView<Row>({
       onRefresh={onRefresh}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
-        if (rows.length === 0 || moreFailed) return;
-        if (hasMore) void pager.loadMore();
-        else onNoMore?.();
+        if (rows.length > 0 && !moreFailed) void pager.loadMore();
       }}
     />
   );

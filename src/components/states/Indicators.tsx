@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { fill } from '../kit/fill';
-import { color, type } from '../kit/theme';
+import { color } from '../kit/theme';
 
 /** A small grey box with a spinner, where the screen puts it. */
 export function LocalIndicator({ isShow = false }: { isShow?: boolean }) {
@@ -24,14 +24,18 @@ export function FullIndicator({ isShow = false }: { isShow?: boolean }) {
   );
 }
 
-type FooterProps = { loading?: boolean; hasMore?: boolean; ink?: string };
-
 /** The last row of a list that comes page by page. */
-export function FooterIndicator({ loading = false, hasMore = false, ink = color.hint }: FooterProps) {
+export function FooterIndicator({ loading = false, hasMore = false }: { loading?: boolean; hasMore?: boolean }) {
   if (!loading && hasMore) return null;
   return (
     <View style={styles.footer}>
-      {loading ? <ActivityIndicator color={ink} /> : <AppText style={[styles.text, { color: ink }]}>没有更多了</AppText>}
+      {loading ? (
+        <ActivityIndicator color={color.hint} />
+      ) : (
+        <AppText size="note" tone="hint">
+          没有更多了
+        </AppText>
+      )}
     </View>
   );
 }
@@ -47,5 +51,4 @@ const styles = StyleSheet.create({
   },
   cover: { ...fill, alignItems: 'center', justifyContent: 'center' },
   footer: { height: 40, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  text: type.note,
 });

@@ -1,5 +1,6 @@
+import { BaseUrl, LunvikShopBaseUrl } from '../api/hosts';
 import { getMixedMessageNum } from '../api/mainPaths';
-import { BaseUrl } from '../api/hosts';
+import { QuiloUserInfo } from '../api/shopPaths';
 import type { Place } from '../events/appEvents';
 import type { Emitter } from '../events/Emitter';
 import type { Api } from '../request/api';
@@ -7,7 +8,6 @@ import { isOk } from '../request/reply';
 import type { StorageUtil } from '../storage/StorageUtil';
 import { makeModel } from '../util/makeModel';
 import { asId, asNumber, asRecord, asText, type Id, type Json } from '../util/read';
-import { readUserInfo } from './userInfo';
 
 /** Who is using the app. Screens redraw when a field that they read changes. */
 export class AppStore {
@@ -79,10 +79,12 @@ export class AppStore {
   }
 
   async refreshData(): Promise<void> {
-    const reply = await readUserInfo(this.needs.api, this);
-    if (!reply || !isOk(reply)) return;
-    const { rank } = asRecord(reply.reply.data);
-    this.noteRecord(reply.reply);
+    const { id, token } = this;
+    const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloUserInfo, {}, { as: 'member' });
+    // After a logout or another login it belongs to nobody any more.
+    if (!isOk(outcome) || id !== this.id || token !== this.token) return;
+    const { rank } = asRecord(outcome.reply.data);
+    this.noteRecord(outcome.reply);
     const missing = rank === undefined || rank === null || rank === '';
     await this.noteMember(!missing && asNumber(rank) < 1);
   }
