@@ -125,10 +125,12 @@ export class PageShare {
     const uncover = loading.cover();
     this.fetching = true;
     let told = failure;
-    const value = await Promise.resolve(ask()).catch((reason: unknown) => {
+    let value: T | undefined;
+    try {
+      value = await ask();
+    } catch (reason) {
       if (reason instanceof ShareRefusal) told = reason.message;
-      return undefined;
-    });
+    }
     this.fetching = false;
     uncover();
     if (appStore.id !== member || life.ended) return undefined;

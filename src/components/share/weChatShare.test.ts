@@ -107,10 +107,15 @@ test('a visitor is asked to log in; a page without rooms says so', async () => {
 test('pictures wait for their card; one that fails to come leaves the button ready for another try', async () => {
   const app = openApp();
   const getCard = jest.fn<Promise<MiniProgramShareCard | undefined>, []>(async () => card);
-  getCard.mockRejectedValueOnce(new Error('refused'));
+  const failed = new Error('refused');
+  getCard.mockRejectedValueOnce(failed).mockImplementationOnce(() => {
+    throw failed;
+  });
   const share = openPage(app, { card: getCard, pictures: () => ['a'] });
-  await share.open();
-  expect([share.sheet, app.HUD.text, app.loading.vurarLoading]).toEqual([undefined, '获取分享信息失败!', false]);
+  for (let tries = 0; tries < 2; tries++) {
+    await share.open();
+    expect([share.sheet, app.HUD.text, app.loading.vurarLoading]).toEqual([undefined, '获取分享信息失败!', false]);
+  }
   await share.open();
   expect(share.sheet).toBe('pictures');
 });
