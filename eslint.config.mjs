@@ -100,7 +100,5 @@ export default tseslint.config(
     ignores: ['src/core/**', 'src/platform/**', '**/*.test.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...modelRules, colorRule] },
   },
-  // A table of every picture has as many lines as there are pictures.
-  { files: ['src/components/kit/pictures.ts'], rules: { 'max-lines': 'off' } },
   { files: ['operator/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
 );

@@ -90,7 +90,6 @@ export function useColors(): Palette {
 /** Colours that run into each other, for LinearGradient. */
 export const gradients = {
   gold: ['#FBE6BE', '#ECC888'],
-  memberCard: ['#463A33', '#2B2420'],
   state: ['#DE3610', '#FF7D50'],
   /** Below white words at the lower edge of a picture. */
   overPicture: ['rgba(0,0,0,0)', 'rgba(0,0,0,0.62)'],
