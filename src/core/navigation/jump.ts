@@ -16,6 +16,9 @@ export type JumpDispatch = {
 /** What the app stands in. It is there already, and a second one would lie over the first. */
 const frame = ['mainPage', 'splash'];
 
+/** Types that lead to a tab, to nothing, or not everywhere. */
+const special = { membershipCard: 5, membershipTab: 7, hotelTab: 8, lottery: 9, fuel: 35, nothing: 666 };
+
 type Needs = Pick<Services, 'appStore' | 'HUD' | 'events' | 'hasScreen'>;
 
 function typeOf(record: JumpRecord): number | undefined {
@@ -50,12 +53,12 @@ export function jumpDispatch({ appStore, HUD, events, hasScreen }: Needs, naviga
     if (!navigator.isTop()) return;
     if (isRouterPath(record.path)) return openPath(record.path);
     const type = typeOf(record);
-    if (type === undefined || type === 666 || (type === 9 && __IOS__)) return;
+    if (type === undefined || type === special.nothing || (type === special.lottery && __IOS__)) return;
     if (!appStore.isLogin && memberOnly.includes(type)) return askForLogin();
-    if (type === 35 && !appStore.isMember && IS_SHOW_WX_MINI) return push('membershipCard');
-    if (type === 7) return openTab(1);
-    if (type === 8) return events.emit('switchHotel');
-    if (type === 5 && !IS_SHOW_WX_MINI) return;
+    if (type === special.fuel && !appStore.isMember && IS_SHOW_WX_MINI) return push('membershipCard');
+    if (type === special.membershipTab) return openTab(1);
+    if (type === special.hotelTab) return events.emit('switchHotel');
+    if (type === special.membershipCard && !IS_SHOW_WX_MINI) return;
     const target = Object.hasOwn(redirectTypes, type) ? redirectTypes[type]!(record) : undefined;
     if (target) push(target.id, target.params);
   }
