@@ -27,8 +27,8 @@ type Take<Value> = (value: Value) => void;
 
 declare module '../core/navigation/routeParams' {
   interface RouteParams {
-    /** Begins with its own city and days, whatever it is given. */
-    samsungList: Record<string, unknown>;
+    /** Opened like the list of all hotels. */
+    samsungList: ParamsOf<'hotelList'>;
     /** Calls one of them at most, and closes. */
     samsungArea: { cityCode: Id; setDistrict: Take<Id>; setZone: Take<Id>; setBranch: Take<Id>; setKeyWord: Take<string> };
     samsungDetail: HotelStay;

@@ -1,11 +1,12 @@
 import { NewHotelBaseUrl } from '../../core/api/hosts';
 import { SamsungListUrl } from '../../core/api/hotelPaths';
+import type { Stay } from '../../components/stay/stayDays';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
 import { pageEnd } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
-import { beijing } from '../../hotel/shared/search/hotelCity';
+import { beijing, type HotelCity } from '../../hotel/shared/search/hotelCity';
 import { readHotelItem, type HotelItem } from '../../hotel/shared/search/hotelItem';
 import { anywhere, HotelSearch } from '../../hotel/shared/search/HotelSearch';
 import { bookableDays } from '../../hotel/shared/stay/bookableDays';
@@ -27,14 +28,21 @@ export class ThreeStarListModel {
   picture = '';
   private banner: JumpRecord = {};
 
-  constructor(private readonly needs: ScreenContext) {
+  constructor(
+    private readonly needs: ScreenContext,
+    { address, stay }: { address: HotelCity; stay: Stay },
+  ) {
     makeModel(this);
     const { latitude, longitude } = asRecord(needs.appStore.location);
     const isLocated = latitude !== undefined && longitude !== undefined;
     this.search = new HotelSearch(needs, {
       rule: bookableDays.threeStar,
-      stay: bookableDays.threeStar.usual(),
-      wish: { address: beijing, place: isLocated ? { lat: asNumber(latitude), lang: asNumber(longitude) } : anywhere },
+      stay,
+      // Only mainland cities have such hotels.
+      wish: {
+        address: address.isGat === 0 ? address : beijing,
+        place: isLocated ? { lat: asNumber(latitude), lang: asNumber(longitude) } : anywhere,
+      },
       none,
       ask: (api, page) => {
         const { address, stay, keyword, place, filters } = this.search;

@@ -9,11 +9,14 @@ import { Chips } from '../../components/forms/Chips';
 import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { param } from '../../core/screen/params';
+import { cityParam } from '../../hotel/shared/search/hotelCity';
 import { placeOf, type HotelItem } from '../../hotel/shared/search/hotelItem';
 import { MappedResults } from '../../hotel/shared/search/HotelResults';
 import { HotelRow } from '../../hotel/shared/search/HotelRow';
 import { KeywordBox, ListBar } from '../../hotel/shared/search/ListBar';
 import { StaySheet } from '../../hotel/shared/stay/StaySheet';
+import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { ThreeStarListModel } from './ThreeStarListModel';
 
 const NightPrice = ({ lowRate, vipPrice }: HotelItem) => (
@@ -29,7 +32,9 @@ const NightPrice = ({ lowRate, vipPrice }: HotelItem) => (
 );
 
 export const ThreeStarListScreen = defineScreen({
-  model: (context) => new ThreeStarListModel(context),
+  params: { address: cityParam, startDate: param.text(), endDate: param.text() },
+  model: (context, { address, startDate, endDate }) =>
+    new ThreeStarListModel(context, { address, stay: stayParam(startDate, endDate) }),
   view: ({ model }) => {
     const { search, districts } = model;
     return (

@@ -1,6 +1,8 @@
 import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
+import { beijing } from '../../hotel/shared/search/hotelCity';
+import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { AreaPickerModel } from './AreaPickerScreen';
 import { ThreeStarDetailModel } from './ThreeStarDetailModel';
 import { ThreeStarListModel } from './ThreeStarListModel';
@@ -8,16 +10,22 @@ import { ThreeStarListModel } from './ThreeStarListModel';
 const noon = new Date(2026, 11, 25, 12);
 stopClockAt(noon);
 
-async function openList() {
+async function openList({ address = beijing, stay = stayParam('', '') } = {}) {
   const app = createTestApp();
   app.appStore.location = { latitude: 39.9, longitude: 116.4 };
-  const model = new ThreeStarListModel(app.openScreen('samsungList'));
+  const model = new ThreeStarListModel(app.openScreen('samsungList'), { address, stay });
   model.start();
   const settled = () => until(() => !model.search.pager.refreshing);
   await settled();
   const asked = () => app.operator.callsTo('samList').at(-1)?.body;
   return { ...app, model, settled, asked };
 }
+
+test('the list begins with the city and the days that were chosen before, if they can be had', async () => {
+  const shanghai = { id: 2, title: '上海', isGat: 0 } as const;
+  const { asked } = await openList({ address: shanghai, stay: { from: '2027-01-01', to: '2027-01-03' } });
+  expect(asked()).toMatchObject({ cityCode: 2, arrivalDate: '2027-01-01', departureDate: '2027-01-03' });
+});
 
 test('the list begins with Beijing, three days ahead, near the guest', async () => {
   const { asked, HUD } = await openList();
