@@ -100,7 +100,7 @@ export const HotelOrderScreen = defineScreen({
 function Tips({ hasPrice, hasAllowance }: { hasPrice: boolean; hasAllowance: boolean }) {
   return (
     <Card>
-      <AppText size="body" tone="danger" bold>
+      <AppText size="body" tone="warning" bold>
         温馨提示
       </AppText>
       {hasPrice && !hasAllowance ? (

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: corner.inner,
     backgroundColor: color.buy,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: room.xs },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', marginTop: 'auto' },
   // At the right end also in a line of its own.
   book: { marginLeft: 'auto' },

@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     gap: room.m,
   },
   small: { width: 64, height: 64, borderRadius: corner.inner, backgroundColor: color.fill },
-  words: { flex: 1, gap: 2 },
+  words: { flex: 1, gap: room.xs },
   side: { alignItems: 'flex-end', gap: room.xs },
 });
