@@ -72,7 +72,7 @@ function CategoryRow({ category, onOpen }: { category: Category; onOpen: (questi
 
 const styles = StyleSheet.create({
   page: { paddingTop: room.m },
-  category: { flexDirection: 'row', alignItems: 'center', paddingVertical: room.s, paddingHorizontal: room.l },
+  category: { flexDirection: 'row', alignItems: 'center', paddingVertical: room.m, paddingHorizontal: room.l },
   label: { width: 64, alignItems: 'center', gap: room.xs, marginRight: room.m },
   logo: { width: 32, height: 32 },
   questions: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },

@@ -35,7 +35,7 @@ export const TripWishes = observer(function TripWishes({ model }: Props) {
         </Line>
         <Line icon="calendar">
           <Touch style={styles.dates} onPress={() => model.pickDates(true)}>
-            <AppText size="body" tone={datesText ? 'text' : 'mark'}>
+            <AppText size="body" tone={datesText ? 'text' : 'hint'}>
               {datesText || '游玩时间'}
             </AppText>
           </Touch>
