@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
+import { AppText } from '../../components/base/AppText';
 import { Price } from '../../components/base/Price';
 import { Card, SectionHead } from '../../components/cards/Card';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
@@ -63,7 +64,18 @@ export const CashRecordsScreen = defineScreen({
             <Card flush>
               <Rows>
                 {records.map(({ image, name, amount, date }, index) => (
-                  <PersonRow key={index} avatar={image} name={name} notes={[`提现：¥${amount}`, `提现时间：${date}`]} />
+                  <PersonRow
+                    key={index}
+                    avatar={image}
+                    name={name}
+                    notes={[
+                      <AppText key="amount" size="note" tone="soft">
+                        提现：
+                        <AppText size="body" tone="text" bold>{`¥${amount}`}</AppText>
+                      </AppText>,
+                      `提现时间：${date}`,
+                    ]}
+                  />
                 ))}
               </Rows>
             </Card>
