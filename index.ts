@@ -12,6 +12,7 @@ AppRegistry.registerComponent(rootName, () => App);
 if (Platform.OS === 'web') {
   // Lists draw further rows, and ask for more, in the browser's idle time. A busy one has none: they get slices of time.
   InteractionManager.setDeadline(16);
-  fetchAhead();
+  // The first drawing needs the processor for itself.
+  setTimeout(fetchAhead, 70);
   AppRegistry.runApplication(rootName, { rootTag: document.getElementById('root') });
 }

@@ -5,7 +5,7 @@ import { tableOf } from './routes';
 const quiet = 1500;
 
 /**
- * In a browser: fetches the home while the app is still being drawn, and the other parts one by one, each
+ * In a browser: fetches the home while the splash screen is on show, and the other parts one by one, each
  * when nothing has come over the line for a while. One that is opened before its turn comes at once.
  */
 export function fetchAhead(): void {
