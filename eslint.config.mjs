@@ -1,6 +1,8 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+import { modelViews } from './scripts/lint/modelViews.mjs';
+
 const own = (names, use) => ({ importNames: names, message: `Use ${use}.` });
 const ownGlobal = (name, use) => ({ name, message: `Use ${use}.` });
 
@@ -99,6 +101,13 @@ export default tseslint.config(
     files: ['src/**/*.tsx'],
     ignores: ['src/core/**', 'src/platform/**', '**/*.test.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...modelRules, colorRule] },
+  },
+  {
+    files: ['src/**/*.tsx'],
+    ignores: ['**/*.test.tsx'],
+    languageOptions: { parserOptions: { projectService: true } },
+    plugins: { own: { rules: { 'model-views': modelViews } } },
+    rules: { 'own/model-views': 'error' },
   },
   { files: ['operator/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
 );

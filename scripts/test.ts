@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { ensureChromium } from './browser';
 import { npmRun, type Run } from './command';
 
-type Tests = { passed: number; failed: number; skipped: number };
+type Tests = { passed: number; failed: number; skipped: number; repeated?: number };
 
 const started = Date.now();
 const scratch = mkdtempSync(join(tmpdir(), 'tests-'));
@@ -31,11 +31,12 @@ async function step(name: string, run: () => Promise<Run & { figures?: string }>
 async function counted(run: Promise<Run>, count: (output: string) => Tests) {
   const { ok, output } = await run;
   try {
-    const { passed, failed, skipped } = count(output);
+    const { passed, failed, skipped, repeated = 0 } = count(output);
     total.passed += passed;
     total.failed += failed;
     total.skipped += skipped;
-    return { ok: ok && failed === 0 && passed > 0, output, figures: `${passed + failed} tests` };
+    const figures = `${passed + failed} tests${repeated > 0 ? `, ${repeated} walked twice` : ''}`;
+    return { ok: ok && failed === 0 && passed > 0, output, figures };
   } catch {
     return { ok: false, output, figures: 'no result' };
   }
@@ -61,6 +62,7 @@ function walkTests(output: string): Tests {
     passed: figure('pass'),
     failed: figure('fail') + figure('cancelled'),
     skipped: figure('skipped') + figure('todo'),
+    repeated: output.match(/^(?:ℹ|#) Once more, after /gm)?.length,
   };
 }
 

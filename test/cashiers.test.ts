@@ -5,6 +5,7 @@ import * as alipay from '../src/platform/alipay/alipay';
 import * as weChat from '../src/platform/wechat/wechat';
 import type { CashierRoad } from './cashierRoad';
 import { cashiers } from './cashiers';
+import { payOnOrderPage } from './orderPages';
 import { settled } from './settle';
 import { createTestApp } from './testApp';
 
@@ -66,16 +67,21 @@ function open(road: CashierRoad) {
       .map(paymentOf),
   ];
 
-  /** Taps on, and says yes to whatever leads on, but never orders once more. */
-  async function buy(page: Awaited<ReturnType<CashierRoad['open']>>) {
+  /** Taps on, and says yes to whatever leads on; orders once more only where another one is wanted. */
+  async function buy(page: Awaited<ReturnType<CashierRoad['open']>>, wantsAnother = false) {
     let isDone = false;
     agreed.add(Number(page.shown()).toFixed(2));
-    const buying = page.buy().finally(() => (isDone = true));
+    const buying = page
+      .buy()
+      .then(() => payOnOrderPage(app))
+      .then((shown) => shown && agreed.add(Number(shown).toFixed(2)))
+      .finally(() => (isDone = true));
     while (!isDone) {
       await settled();
       const [question] = app.alerts.queue;
       for (const amount of question?.message?.match(/[\d.]+\d/g) ?? []) agreed.add(Number(amount).toFixed(2));
-      question?.answer(question.buttons.length - 1);
+      const another = question?.buttons.findIndex(({ text }) => text === '重新下单') ?? -1;
+      question?.answer(wantsAnother && another >= 0 ? another : question.buttons.length - 1);
     }
     await buying;
     await settled();
@@ -159,3 +165,19 @@ test.each(creations)('%s, left during a slow answer and opened again', async (_,
   await Promise.all([first, second]);
   expect([shop.made(), shop.payments().length]).toEqual([1, 1]);
 });
+
+const soldAgain = cashiers.filter(({ name }) => ['one sku of the mall', 'a hotel room', 'a tour', 'fuel'].includes(name));
+
+test.each(soldAgain.flatMap((road) => ['the same page', 'the next day'].map((when) => [road.name, when, road] as const)))(
+  '%s, wanted again on %s, is another order and another payment',
+  async (_, when, road) => {
+    const shop = open(road);
+    const page = await shop.openPage();
+    await shop.buy(page);
+    shop.leave(2);
+    if (when === 'the next day') shop.restart();
+    await settled();
+    await shop.buy(when === 'the next day' ? await shop.openPage() : page, true);
+    expect([shop.made(), shop.payments().length]).toEqual([2, 2]);
+  },
+);

@@ -2,7 +2,9 @@ import { cardOrder } from '../operator/member/cardOrders';
 import { fuelOrder } from '../operator/fuel/fuelOrders';
 import { hotels } from '../operator/hotel/catalogue';
 import { vouchers } from '../operator/hotel/coupons';
-import { hotelOrder } from '../operator/hotel/hotelOrder';
+import { allotment, roomsOf } from '../operator/hotel/rooms';
+import { hotelOrder, type HotelOrder } from '../operator/hotel/hotelOrder';
+import type { Order } from '../operator/pay/orders';
 import { coinOrder, coinOrdersOf, createCoinOrder } from '../operator/wallet/coinOrders';
 import { customOrder } from '../operator/travel-booking/customOrder';
 import { tourOrder } from '../operator/travel-booking/tourOrder';
@@ -20,7 +22,7 @@ import { HourlyOrderModel } from '../src/hotel-special/hourly/HourlyOrderModel';
 import { OverseasOrderModel } from '../src/hotel-special/overseas/OverseasOrderModel';
 import { overseasPayment } from '../src/hotel-special/overseas/OverseasPayScreen';
 import { readGuest } from '../src/hotel-special/shared/guest';
-import { addDays, today } from '../src/core/util/days';
+import { addDays, today, type Day } from '../src/core/util/days';
 import { BuyCardModel } from '../src/member/buy/BuyCardModel';
 import type { ParamsOf } from '../src/core/navigation/routeParams';
 import { ConfirmModel } from '../src/travel-booking/confirm/ConfirmModel';
@@ -41,12 +43,24 @@ const freeHotel = hotels.find(({ takesVouchers, full }) => takesVouchers && !ful
 
 const hotelAbroad = hotels.find(({ city, full }) => city.isGat === 2 && !full)!;
 
+/** From this day on the first hotel has rooms for everybody here, for two nights. */
+function roomyDay(): Day {
+  const [room] = roomsOf(hotels[0]!);
+  const isRoomy = (day: Day) => [day, addDays(day, 1)].every((night) => allotment(room!, night) > 3);
+  let day = addDays(today(), 7);
+  while (!isRoomy(day)) day = addDays(day, 1);
+  return day;
+}
+
 /** On the pay page, if the order has led there. */
-async function payHotelOrder(app: TestApp, price: string): Promise<void> {
+async function payHotelOrder(app: TestApp): Promise<void> {
   const { id, params } = app.stack.top;
   if (id !== 'hotelOrderPay') return;
+  const { orderSn, price, roomCount } = params as { orderSn: string; price: string; roomCount: number };
+  const order = app.operator.state.orders.find(orderSn) as Order<HotelOrder>;
+  expect([Number(price), roomCount]).toEqual([order.amount, order.detail.rooms]);
   const amounts = { price, coupon: '0', totalDiscountPrice: '0', discount: '0' };
-  await new HotelPayModel(app.openScreen(id), String((params as { orderSn: string }).orderSn), amounts).pay();
+  await new HotelPayModel(app.openScreen(id), orderSn, amounts).pay();
 }
 
 const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad => ({
@@ -56,7 +70,7 @@ const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad 
   open: async (app) => {
     // The recommended room is for card holders.
     if (isSam) app.operator.state.members.byId(app.appStore.id)!.isCard = 1;
-    const from = addDays(today(), 7);
+    const from = roomyDay();
     const room = { roomId: 20011, roomTypeId: 20011, ratePlanId: '20011-2', rpType: 0, theme: 0 };
     const stay = { from, to: addDays(from, 2) };
     const model = new HotelOrderModel(app.openScreen('hotelOrder'), { hotelId: 2001, stay, isSam, room });
@@ -64,7 +78,7 @@ const hotelRoad = (name: string, creation: string, isSam: boolean): CashierRoad 
     const shown = () => plainYuan(model.costs.price?.total ?? 0);
     const buy = async () => {
       await model.submit();
-      await payHotelOrder(app, shown());
+      await payHotelOrder(app);
     };
     return { shown, buy };
   },
@@ -111,12 +125,12 @@ export const cashiers: CashierRoad[] = [
     requests: ['hourCreate', 'qlHotelOrderList', 'qlHotelOrderDetail', 'hotel/order/pay'],
     open: async (app) => {
       const room = { hotelId: 2001, roomTypeId: 20011, ratePlanId: '20011-h4', roomId: 20011 };
-      const model = new HourlyOrderModel(app.openScreen('hourHotelOrder'), room, addDays(today(), 7));
+      const model = new HourlyOrderModel(app.openScreen('hourHotelOrder'), room, roomyDay());
       await model.quote.load();
       const shown = () => plainYuan(model.price?.total ?? 0);
       const buy = async () => {
         await model.submit();
-        await payHotelOrder(app, shown());
+        await payHotelOrder(app);
       };
       return { shown, buy };
     },

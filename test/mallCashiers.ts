@@ -17,6 +17,7 @@ import { MallPayWay } from '../src/components/pay/launchGateway';
 import type { ScreenContext } from '../src/core/screen/screenContext';
 import type { CashierRoad, OpenCashier } from './cashierRoad';
 import { onSale } from './onSale';
+import { settled } from './settle';
 import type { TestApp } from './testApp';
 
 async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchase): Promise<OpenCashier> {
@@ -26,6 +27,8 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
   await model.reload();
   const buy = async () => {
     model.submit();
+    // A payment that was begun is looked at first.
+    while (model.payment.paying.busy) await settled();
     await model.payment.pay();
   };
   return { shown: () => model.payPrice, buy };

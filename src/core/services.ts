@@ -42,6 +42,7 @@ export function createServices({ device, hasScreen = () => false, fetch = global
   configure({ enforceActions: 'never' });
 
   const events = new Emitter();
+  const stack = new Stack();
   const interactions = new Interactions();
   const storage = new StorageUtil(device);
   const records = new RecordStore(device, now);
@@ -61,12 +62,13 @@ export function createServices({ device, hasScreen = () => false, fetch = global
     events,
     storage,
     onMemberChange: () => session.forgetMemberData(),
+    onOtherMember: () => stack.beginAnew(),
   });
   const session = new Session({ appStore, events, records, storage });
 
   return {
     events,
-    stack: new Stack(),
+    stack,
     HUD: new HUD(),
     loading: new LoadingStore(),
     alerts: new Alerts(),

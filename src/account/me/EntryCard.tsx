@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -18,7 +19,7 @@ type Props = {
   all?: Destination & { title: string };
 };
 
-export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
+export const EntryCard = observer(function EntryCard({ title, entries, model, columns = 3, all }: Props) {
   return (
     <View style={cardStyles.card}>
       {all ? (
@@ -46,7 +47,7 @@ export function EntryCard({ title, entries, model, columns = 3, all }: Props) {
       </View>
     </View>
   );
-}
+});
 
 export const cardStyles = StyleSheet.create({
   card: { marginTop: room.m, marginHorizontal: room.m, borderRadius: 12, backgroundColor: color.card, overflow: 'hidden' },

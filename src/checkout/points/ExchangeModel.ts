@@ -42,8 +42,6 @@ export class ExchangeModel {
   number = 1;
   /** Chosen here, in place of the one that the mall proposes. */
   chosen: DeliveryAddress | undefined = undefined;
-  /** What this page can give, it has given. */
-  isDone = false;
   readonly preview: Loader<Preview>;
   readonly creating = new Latch();
   private readonly orders: OrderKeeper;
@@ -53,7 +51,7 @@ export class ExchangeModel {
     private readonly params: Params,
   ) {
     makeModel(this);
-    this.orders = new OrderKeeper(needs, pointsCashier(needs.api));
+    this.orders = new OrderKeeper(needs, pointsCashier(needs));
     this.preview = new Loader(needs, {
       ask: (api) => api.post(ShopBaseUrl + IntegralShopConfirmOrder, { id: params.goodId }),
       read: readPreview,
@@ -62,7 +60,6 @@ export class ExchangeModel {
     });
     onMemberChange(needs, () => {
       this.chosen = undefined;
-      this.isDone = false;
     });
   }
 
@@ -96,9 +93,9 @@ export class ExchangeModel {
 
   exchange(): Promise<void> {
     const { HUD } = this.needs;
-    const { address, preview, total, isDone } = this;
+    const { address, preview, total } = this;
     return this.creating.run(async () => {
-      if (!preview.value || isDone) return;
+      if (!preview.value) return;
       if (preview.value.available < total) HUD.showOnTop(`${coinName}不足!`);
       else if (!address?.addressId) HUD.showOnTop('请先选择收货地址!');
       else await this.create(preview.value, address);
@@ -116,11 +113,10 @@ export class ExchangeModel {
       create: () => api.post(ShopBaseUrl + IntegralShopBuy, body, { as: 'member' }),
     });
     if (!order) return;
-    this.isDone = true;
     HUD.showOnTop(order.prepared?.msg);
     this.params.reduceCoin?.(total);
-    life.later(500, () => navigator.push('integralMallOrderDetail', { orderId: order.orderSn, isFromOrderConfirm: true }));
     await purchases.paid(order.orderSn);
+    if (await life.pause(500)) navigator.push('integralMallOrderDetail', { orderId: order.orderSn, isFromOrderConfirm: true });
   }
 
   private onRefresh(address: DeliveryAddress): void {

@@ -51,7 +51,7 @@ export const ExchangeScreen = defineScreen({
                   {model.total}
                 </AppText>
               </AppText>
-              <PrimaryButton title="立即兑换" disabled={model.isDone} onPress={() => void model.exchange()} />
+              <PrimaryButton title="立即兑换" busy={model.creating.busy} onPress={() => void model.exchange()} />
             </PageFoot>
           </>
         )}

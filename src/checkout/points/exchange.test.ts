@@ -60,13 +60,12 @@ test('an exchange whose answer was lost is found, and told in coins', async () =
   const { app, coins, model, orders } = await openExchange();
   app.operator.switches.set('order/buy', { lost: true }, { times: 1 });
   await model.exchange();
-  expect(model.isDone).toBe(false);
   const again = model.exchange();
   await settled();
   expect(app.alerts.queue[0]!.message).toContain(`已支付${coins}Dovi币`);
   app.alerts.queue[0]!.answer(1);
   await again;
-  expect([orders().length, model.isDone]).toEqual([1, true]);
+  expect([orders().length, app.stack.top.id]).toEqual([1, 'integralMallOrderDetail']);
 });
 
 test('the goods page says why nothing can be exchanged, and knows the new balance', async () => {

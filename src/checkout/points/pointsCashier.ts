@@ -3,6 +3,7 @@ import { ShopBaseUrl } from '../../core/api/hosts';
 import { IntegralShopOrderListUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { saleLine } from '../sale/saleCashiers';
 import { coinName } from './pointsGoods';
@@ -23,7 +24,7 @@ export const askPointsOrders = (api: Api, page: number): Promise<Outcome> =>
   api.post(ShopBaseUrl + IntegralShopOrderListUrl, { page }, { as: 'member' });
 
 /** An order of the points mall is paid when it is made. */
-export const pointsCashier = (api: Api): Cashier => ({
+export const pointsCashier = ({ api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>): Cashier => ({
   kind: 'points',
   recent: async () => {
     const outcome = await askPointsOrders(api, 1);
@@ -37,5 +38,6 @@ export const pointsCashier = (api: Api): Cashier => ({
   },
   read: async (orderSn) => ({ orderSn, state: 'paid', amount: '', goods: [] }),
   readOrderSn: ({ data }) => asText(asRecord(data).orderId),
+  show: ({ orderSn }) => navigator.push('integralMallOrderDetail', { orderId: orderSn, isFromOrderConfirm: true }),
   inWords: (coins) => `${coins}${coinName}`,
 });

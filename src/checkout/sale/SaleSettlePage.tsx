@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -15,7 +16,7 @@ import type { SettleModel } from '../settle/SettleModel';
 import { useLeaveUnpaid } from '../shared/useLeaveUnpaid';
 
 /** The settle page of every sale. The mall has summed it all up; only the address can be changed. */
-export function SaleSettlePage({ model }: { model: SettleModel }) {
+export const SaleSettlePage = observer(function SaleSettlePage({ model }: { model: SettleModel }) {
   const leave = useLeaveUnpaid();
   const { receiverName, mobile, isDefault } = model.address;
   return (
@@ -66,7 +67,7 @@ export function SaleSettlePage({ model }: { model: SettleModel }) {
       )}
     </SettleFrame>
   );
-}
+});
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.s, marginBottom: room.m },

@@ -1,11 +1,13 @@
 import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ActivityAllOrderListURL, PartnerOrderDetailURL } from '../../core/api/shopPaths';
-import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { ActivityOrderState } from '../../orders/shared/activityOrderState';
 import { askOrder, readLookup } from '../shared/orderLookup';
+
+type Needs = Pick<ScreenContext, 'api' | 'navigator'>;
 
 /** Goods and pieces. The orders of sales and of the points mall do not name the size or colour. */
 export const saleLine = ({ name, number }: { name: string; number: string | number }): string => `${name} / ${number}`;
@@ -18,7 +20,7 @@ const stateOf = (state: unknown): KnownOrder['state'] => {
 };
 
 /** Orders of a flash sale (3) or a half-price sale (4). */
-export function flashCashier(api: Api, memberId: () => Id, orderType: 3 | 4): Cashier {
+export function flashCashier({ api, navigator }: Needs, memberId: () => Id, orderType: 3 | 4): Cashier {
   const recent = async () => {
     const body = { orderType, orderState: 0, uid: memberId(), version: 4, page: 1, pageSize: 10 };
     const outcome = await api.post(ShopBaseUrl + ActivityAllOrderListURL, body, { as: 'member' });
@@ -38,6 +40,10 @@ export function flashCashier(api: Api, memberId: () => Id, orderType: 3 | 4): Ca
     read: async (orderSn) =>
       (await recent())?.find((order) => order.orderSn === orderSn) ?? readLookup(await askOrder(api, orderSn)),
     readOrderSn: ({ ordersn }) => asText(ordersn),
+    show: ({ orderSn, state }) =>
+      state === 'paid'
+        ? navigator.push('ActivityOrderDetail', { orderSn, isNew: true })
+        : navigator.push('ShopOrderConfirm', { orderNo: orderSn }),
   };
 }
 
@@ -61,7 +67,7 @@ type Found = {
 };
 
 /** Groups and bargains list their orders without what was ordered, so the newest are read one by one. */
-export function jointCashier(api: Api, { kind, readOrderSn, list, numbers }: Found): Cashier {
+export function jointCashier({ api, navigator }: Needs, { kind, readOrderSn, list, numbers }: Found): Cashier {
   const read = async (orderSn: string) =>
     readOrder(await api.post(ShopBaseUrl + PartnerOrderDetailURL, { ordersn: orderSn, fromType: 2 }, { as: 'member' }));
   const recent = async () => {
@@ -70,5 +76,9 @@ export function jointCashier(api: Api, { kind, readOrderSn, list, numbers }: Fou
     const orders = await Promise.all(numbers(outcome.reply).slice(0, 5).map(read));
     return orders.every((order) => order !== undefined) ? orders : undefined;
   };
-  return { kind, recent, read, readOrderSn };
+  const show: Cashier['show'] = ({ orderSn, state }) =>
+    state === 'paid'
+      ? navigator.push('PartnerOrderDetail', { ordersn: orderSn })
+      : navigator.push('ShopOrderConfirm', { orderNo: orderSn });
+  return { kind, recent, read, readOrderSn, show };
 }

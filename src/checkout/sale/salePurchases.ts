@@ -61,12 +61,15 @@ export function groupPurchase({ api, appStore, navigator }: Needs, params: Group
       found_id,
     }),
     details: `${teamId} ${skuId} ${found_id}`,
-    cashier: jointCashier(api, {
-      kind: 'group',
-      readOrderSn: ({ data }) => asText(asRecord(data).order_sn),
-      list: () => askGroupBuys(api, { uid: appStore.id }),
-      numbers: ({ list }) => asRecords(list).map(({ ordersn }) => asText(ordersn)),
-    }),
+    cashier: jointCashier(
+      { api, navigator },
+      {
+        kind: 'group',
+        readOrderSn: ({ data }) => asText(asRecord(data).order_sn),
+        list: () => askGroupBuys(api, { uid: appStore.id }),
+        numbers: ({ list }) => asRecords(list).map(({ ordersn }) => asText(ordersn)),
+      },
+    ),
     onLaunched: (ordersn) => navigator.push('InitiateGroup', { type, ordersn }),
   };
 }
@@ -96,15 +99,18 @@ export function bargainPurchase({ api, appStore, navigator }: Needs, params: Bar
       uid: appStore.id,
     }),
     details: foundId,
-    cashier: jointCashier(api, {
-      kind: 'bargain',
-      readOrderSn: ({ data }) => asText(asRecord(data).ordersn),
-      list: () => askBargains(api, { uid: appStore.id }),
-      numbers: ({ data }) =>
-        asRecords(data)
-          .filter((row) => asText(row.foundId) === foundId && asText(row.ordersn) !== '')
-          .map((row) => asText(row.ordersn)),
-    }),
+    cashier: jointCashier(
+      { api, navigator },
+      {
+        kind: 'bargain',
+        readOrderSn: ({ data }) => asText(asRecord(data).ordersn),
+        list: () => askBargains(api, { uid: appStore.id }),
+        numbers: ({ data }) =>
+          asRecords(data)
+            .map(({ ordersn }) => asText(ordersn))
+            .filter((number) => number !== ''),
+      },
+    ),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 6, orderSn }),
   };
 }
@@ -140,7 +146,7 @@ export function flashPurchase({ api, appStore, navigator }: Needs, params: Flash
       uid: appStore.id,
     }),
     details: `${activityId} ${skuId}`,
-    cashier: flashCashier(api, () => appStore.id, openType === flashSale ? 3 : 4),
+    cashier: flashCashier({ api, navigator }, () => appStore.id, openType === flashSale ? 3 : 4),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType, orderSn }),
   };
 }

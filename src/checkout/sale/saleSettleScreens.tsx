@@ -19,17 +19,17 @@ export const GroupSettleScreen = defineScreen({
     foundId: param.text(),
   },
   model: (context, { address, ...params }) => new SettleModel(context, groupPurchase(context, params), address),
-  view: SaleSettlePage,
+  view: ({ model }) => <SaleSettlePage model={model} />,
 });
 
 export const BargainSettleScreen = defineScreen({
   params: { bargainId: param.text(), foundId: param.text(), productNum, address },
   model: (context, { address, ...params }) => new SettleModel(context, bargainPurchase(context, params), address),
-  view: SaleSettlePage,
+  view: ({ model }) => <SaleSettlePage model={model} />,
 });
 
 export const FlashSettleScreen = defineScreen({
   params: { shopType: param.number(), goodsId: param.text(), skuId: param.text(), activityId: param.text(), productNum, address },
   model: (context, { address, ...params }) => new SettleModel(context, flashPurchase(context, params), address),
-  view: SaleSettlePage,
+  view: ({ model }) => <SaleSettlePage model={model} />,
 });

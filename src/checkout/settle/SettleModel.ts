@@ -29,6 +29,8 @@ export class SettleModel {
   /** The order whose payment has begun, and what it was made for. */
   private launched = { orderSn: '', choice: '' };
   private readonly kept = new Map<MemberId, Pick<SettleModel, 'address' | 'preview' | 'selectedCoupon'>>();
+  /** Until then the mall proposes one. */
+  private hasChosenAddress = false;
   private readonly latest: Latest;
 
   constructor(
@@ -66,8 +68,10 @@ export class SettleModel {
     void this.reload();
   }
 
-  /** A new address counts once the mall has priced it; without an answer all stays as it was. */
-  async reload(address = this.address): Promise<void> {
+  /** Another address counts once the mall has priced it; without an answer all stays as it was. */
+  async reload(chosen?: DeliveryAddress): Promise<void> {
+    const address = chosen ?? this.address;
+    this.hasChosenAddress ||= chosen !== undefined;
     const { api, appStore, HUD, navigator, requireLogin } = this.needs;
     const { previewUrl, previewBody, readPreview } = this.purchase;
     this.refusal = requireLogin() ? undefined : loginFirst;
@@ -76,9 +80,12 @@ export class SettleModel {
     const outcome = await this.latest(api.post(previewUrl, previewBody(address), { as: 'member' }));
     if (!outcome) return;
     this.isRequesting = false;
+    const isEdited = address.addressId === this.address.addressId && JSON.stringify(address) !== JSON.stringify(this.address);
+    // What is shown would not be where it goes.
+    if (isEdited) Object.assign(this, { address, preview: undefined });
     if (isOk(outcome)) {
       const preview = readPreview(outcome.reply);
-      this.address = (!this.preview && preview.address) || address;
+      this.address = (!this.hasChosenAddress && preview.address) || address;
       this.preview = preview;
       this.selectedCoupon = preview.couponList[0];
     } else if (outcome.kind === 'none' || !navigator.isTop()) {
@@ -148,14 +155,16 @@ export class SettleModel {
     return this.orders.order(wish);
   }
 
-  /** Who comes back from a payment finds its result, unless the mall has closed the order. */
+  /** Who comes back from a payment that may still be going on finds its result. */
   private async showLaunched(): Promise<void> {
     const { orderSn } = this.launched;
     const order = await this.purchase.cashier.read(orderSn);
     if (!this.needs.life.inFront()) return;
-    if (order?.state !== 'closed') return this.purchase.onLaunched(orderSn);
+    if (order?.state !== 'closed' && order?.state !== 'paid') return this.purchase.onLaunched(orderSn);
     this.launched = { orderSn: '', choice: '' };
-    this.payment.offer(this.payPrice, this.order);
+    // Its coupon is spent.
+    await this.reload();
+    if (this.needs.life.inFront() && !this.refusal) this.payment.offer(this.payPrice, this.order);
   }
 
   private onLaunched(orderSn: string): void {
@@ -171,8 +180,10 @@ export class SettleModel {
     const { address, preview, selectedCoupon } = this;
     if (preview) this.kept.set(former, { address, preview, selectedCoupon });
     this.preview = undefined;
+    this.hasChosenAddress = false;
     const own = this.kept.get(this.needs.appStore.id);
-    if (own) Object.assign(this, own);
-    else void this.reload(fromWire(undefined));
+    if (own) return void Object.assign(this, own);
+    this.address = fromWire(undefined);
+    void this.reload();
   }
 }

@@ -44,7 +44,7 @@ export function mallPurchase(
     readPreview,
     createUrl: ShopBaseUrl + (isCart ? CreateCartShopOrderUrl : CreateShopOrderUrl),
     createBody: (address, cid) => ({ ...previewBody(address), cid, type: 1, version: 4, orderFrom: 9 }),
-    cashier: mallCashier(api),
+    cashier: mallCashier({ api, navigator }),
     lineOf: goodsLine,
     needsAddressFirst: true,
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType: 1, orderSn }),

@@ -137,10 +137,10 @@ test('a price that changed behind the page is told before anything is paid', asy
   expect([model.payPrice, orders()[0]!.amount, open.mock.calls.length]).toEqual(['49.90', 55, 0]);
   await answer(app, 1, pay());
   expect(orders()).toHaveLength(1);
-  expect(app.stack.top.params).toMatchObject({ orderSn: orders()[0]!.number });
+  expect(app.stack.top).toMatchObject({ id: 'ShopOrderConfirm', params: { orderNo: orders()[0]!.number } });
 });
 
-test('the same goods can be bought again once they are paid, but not from the page that sold them', async () => {
+test('the same goods can be bought again once they are paid, from the page that sold them on purpose only', async () => {
   const { app, backToPage, model, orders, pay } = await openSettle({ productNum: 1 });
   await pay();
   app.operator.state.orders.pay(orders()[0]!.number);
@@ -152,21 +152,22 @@ test('the same goods can be bought again once they are paid, but not from the pa
   await result.load();
   backToPage();
   model.submit();
-  await until(() => app.stack.top.id === 'payStatusCallback');
+  await until(() => model.payment.isOpen);
+  await answer(app, 1, model.payment.pay());
+  expect([orders().length, app.stack.top.id]).toEqual([1, 'shopOrderDetail']);
   app.stack.change(app.stack.routes.slice(0, 1));
   const again = await openSettle({ productNum: 1 }, undefined, app);
   await again.pay();
   expect(orders()).toHaveLength(2);
 });
 
-test('an order that was paid in another window shows its result, not a failure', async () => {
+test('an order that was paid in another window is no success of the next tap', async () => {
   const { app, operator, orders, pay } = await openSettle();
   open.mockResolvedValueOnce(false);
   await pay();
   operator.state.orders.pay(orders()[0]!.number);
-  app.HUD.text = '';
-  await pay();
-  expect([app.HUD.text, app.stack.top.id]).toEqual(['', 'payStatusCallback']);
+  await answer(app, 1, pay());
+  expect([orders().length, app.stack.top.id]).toEqual([1, 'shopOrderDetail']);
   expect(open).toHaveBeenCalledTimes(1);
 });
 
@@ -178,7 +179,7 @@ describe('after an order whose answer was lost', () => {
     expect(opened.operator.callsTo('newMallPay')).toHaveLength(0);
     return opened;
   }
-  test.each(['the page', 'a page that was opened later', 'the cart'])('%s pays it', async (from) => {
+  test.each(['the page', 'a page that was opened later', 'the cart'])('%s leads to it', async (from) => {
     const { app, pay, member } = await lose({ lost: true });
     let payAgain = pay;
     if (from !== 'the page') app.stack.back();
@@ -190,7 +191,7 @@ describe('after an order whose answer was lost', () => {
     }
     await answer(app, 1, payAgain());
     const [order, ...others] = app.operator.state.orders.of(mallOrder, member.id);
-    expect(app.stack.top).toMatchObject({ id: 'payStatusCallback', params: { orderSn: order!.number } });
+    expect(app.stack.top).toMatchObject({ id: 'ShopOrderConfirm', params: { orderNo: order!.number } });
     expect(others).toEqual([]);
   });
 
@@ -204,7 +205,7 @@ describe('after an order whose answer was lost', () => {
       payStatus: NaN,
     }).load();
     app.stack.back();
-    await pay();
+    await answer(app, 1, pay());
     expect(app.stack.top.params).toMatchObject({ orderSn: number });
     expect([orders().length, open.mock.calls.length]).toEqual([1, 0]);
   });
@@ -281,7 +282,7 @@ test('another member does not see the addresses of the last one', async () => {
   const { app, model } = await openSettle();
   model.start();
   app.logIn('13800000001');
-  expect([model.preview, model.address.mobile]).toEqual([undefined, '13800000002']);
+  expect([model.preview, model.address.mobile]).toEqual([undefined, '']);
   await until(() => !!model.preview);
   expect(model.address.mobile).toBe('13800000001');
 });

@@ -58,8 +58,7 @@ export class MallPayment {
     await this.paying.run(async () => {
       const found = typeof order === 'string' ? { orderSn: order } : await order();
       if (!found || !needs.life.inFront()) return;
-      const { isPaid, orderSn } = found;
-      if (isPaid || (await payMallOrder(needs, settings.form, orderSn, currentPayWay))) settings.onLaunched(orderSn);
+      if (await payMallOrder(needs, settings.form, found.orderSn, currentPayWay)) settings.onLaunched(found.orderSn);
     });
   }
 }

@@ -1,6 +1,6 @@
 import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
-import type { Api } from '../../core/request/api';
 import { isOk } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { askMallOrders } from '../../orders/shared/askMallOrders';
 import { MallOrderState } from '../../orders/shared/mallOrderState';
@@ -11,7 +11,7 @@ type Line = { name: string; spec: string; number: string | number };
 /** Goods and pieces, as both the previews and the order lists tell them. */
 export const goodsLine = ({ name, spec, number }: Line): string => [name, spec, number].join(' / ');
 
-const { cancelled, completed, unpaid } = MallOrderState;
+const { cancelled, completed, paid, unpaid } = MallOrderState;
 
 const readRow = (row: Json): KnownOrder => {
   const state = asNumber(row.orderState, unpaid);
@@ -26,7 +26,7 @@ const readRow = (row: Json): KnownOrder => {
 };
 
 /** Orders of normal goods, from one sku or from the cart. */
-export function mallCashier(api: Api): Cashier {
+export function mallCashier({ api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>): Cashier {
   async function rows(): Promise<Json[] | undefined> {
     const outcome = await askMallOrders(api, 0, 1);
     return isOk(outcome) ? asRecords(outcome.reply.list) : undefined;
@@ -39,5 +39,9 @@ export function mallCashier(api: Api): Cashier {
       return listed ?? readLookup(await askOrder(api, orderSn));
     },
     readOrderSn: ({ ordersn }) => asText(ordersn),
+    show: ({ orderSn, state }) =>
+      state === 'paid'
+        ? navigator.push('shopOrderDetail', { orderSn, orderState: paid, isNew: true })
+        : navigator.push('ShopOrderConfirm', { orderNo: orderSn }),
   };
 }

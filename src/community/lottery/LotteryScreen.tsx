@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
@@ -39,7 +40,7 @@ export const LotteryScreen = defineScreen({
   ),
 });
 
-function Page({ model, grid }: { model: LotteryModel; grid: Grid }) {
+const Page = observer(function Page({ model, grid }: { model: LotteryModel; grid: Grid }) {
   return (
     <View style={styles.page}>
       <Picture source={grid.ground} placeholder={null} style={fill} />
@@ -58,7 +59,7 @@ function Page({ model, grid }: { model: LotteryModel; grid: Grid }) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { width: '100%' },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
@@ -8,8 +9,7 @@ import { NoDataView } from '../../components/states/NoDataView';
 
 type Props<Row> = Pick<PagedListProps<Row>, 'pager' | 'renderRow'> & { title: string; emptyText?: string };
 
-/** What all lists of messages look like. */
-export function MessagePage<Row>({ title, emptyText = '暂无消息哦！', ...list }: Props<Row>) {
+function View<Row>({ title, emptyText = '暂无消息哦！', ...list }: Props<Row>) {
   return (
     <Page title={title}>
       <PagedList
@@ -21,6 +21,9 @@ export function MessagePage<Row>({ title, emptyText = '暂无消息哦！', ...l
     </Page>
   );
 }
+
+/** What all lists of messages look like. */
+export const MessagePage = observer(View) as typeof View;
 
 const styles = StyleSheet.create({
   list: { padding: room.m },

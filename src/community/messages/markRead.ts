@@ -10,7 +10,7 @@ export async function markRead(
   message: MessageItem,
 ): Promise<boolean> {
   if (!appStore.isLogin || message.isRead) return false;
-  const outcome = await api.post(BaseUrlWithoutApp + OtherMessageReadUrl, { aid: message.id }, { as: 'member' });
+  const outcome = await api.post(BaseUrlWithoutApp + OtherMessageReadUrl, { aid: message.id }, { as: 'member', isQuiet: true });
   if (!isOk(outcome)) return false;
   events.emit('setReaded');
   return true;

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,7 +15,7 @@ import type { Lesson } from './lesson';
 type Props = { title: string; lessons: Pager<Lesson>; header?: ReactElement };
 
 /** Articles to learn from, with what stands above them. */
-export function LessonList({ title, lessons, header }: Props) {
+export const LessonList = observer(function LessonList({ title, lessons, header }: Props) {
   return (
     <Page title={title}>
       <PagedList
@@ -26,7 +27,7 @@ export function LessonList({ title, lessons, header }: Props) {
       />
     </Page>
   );
-}
+});
 
 function TrainingArticleItem({ lesson }: { lesson: Lesson }) {
   const navigator = useNavigator();

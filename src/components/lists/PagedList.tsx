@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
+import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { AppText } from '../base/AppText';
-import { List, type ListProps } from '../base/List';
+import { List, type ListHandle, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
 import { color } from '../kit/theme';
 import { FooterIndicator } from '../states/Indicators';
@@ -40,22 +40,33 @@ function PagedListView<Row>({
   onRefresh = () => void pager.refresh(),
   contentContainerStyle,
   columnWrapperStyle,
-  ...list
+  ...props
 }: PagedListProps<Row>) {
-  const { rows, state, refreshing, loadingMore, moreFailed, hasMore, refusal, options } = pager;
+  const { isOutdated, rows, state, refreshing, loadingMore, moreFailed, hasMore, refusal, options } = pager;
 
-  const cell = (row: Row, index: number) => (
-    <>
-      <View style={columns === 2 && styles.half}>{renderRow(row, index)}</View>
-      {columns === 2 && index % 2 === 0 && index === rows.length - 1 ? <View style={styles.half} /> : null}
-    </>
-  );
+  const list = useRef<ListHandle<Row>>(null);
+  const wasOutdated = useRef(false);
+  useEffect(() => {
+    // The answer to a new question is read from its beginning.
+    if (wasOutdated.current) list.current?.scrollToOffset({ offset: 0, animated: false });
+    wasOutdated.current = isOutdated;
+  }, [isOutdated]);
 
   return (
     <List<Row>
-      {...list}
+      ref={list}
+      {...props}
       data={rows}
-      renderItem={({ item, index }) => cell(item, index)}
+      renderItem={({ item, index }) => (
+        <Cell
+          row={item}
+          index={index}
+          renderRow={renderRow as CellProps['renderRow']}
+          isHalf={columns === 2}
+          isAlone={columns === 2 && index % 2 === 0 && index === rows.length - 1}
+          isOutdated={isOutdated}
+        />
+      )}
       keyExtractor={(row, index) => String(options.keyOf?.(row) ?? index)}
       columns={columns}
       columnWrapperStyle={columns === 2 ? [{ gap }, columnWrapperStyle] : undefined}
@@ -94,12 +105,35 @@ function PagedListView<Row>({
   );
 }
 
+type CellProps = {
+  row: unknown;
+  index: number;
+  renderRow: (row: unknown, index: number) => ReactElement | null;
+  isHalf: boolean;
+  /** The last row of two columns has nothing beside it. */
+  isAlone: boolean;
+  isOutdated: boolean;
+};
+
+/** Drawn again for a change of its own row, not whenever the list moves on. */
+const Cell = observer(function Cell({ row, index, renderRow, isHalf, isAlone, isOutdated }: CellProps) {
+  return (
+    <>
+      <View style={[isHalf && styles.half, isOutdated && styles.outdated]} pointerEvents={isOutdated ? 'none' : 'auto'}>
+        {renderRow(row, index)}
+      </View>
+      {isAlone ? <View style={styles.half} /> : null}
+    </>
+  );
+});
+
 /** The one list view of the app: pull to refresh, more at the end, and a view for every state of it. */
 export const PagedList = observer(PagedListView) as typeof PagedListView;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   half: { flex: 1 },
+  outdated: { opacity: 0.4 },
   whole: { flex: 1, minHeight: 320 },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
   retryText: { color: color.hint },

@@ -11,18 +11,19 @@ beforeEach(() => payByWeChat.mockReset());
 const reply = (fields: object): Outcome => ({ kind: 'reply', reply: { code: 200, ...fields } });
 const prepared = reply({ data: { getwayBody: { prepayid: 'N1' } } });
 
-function openPayment(settings: Partial<ConstructorParameters<typeof NativePayment>[1]>) {
-  const app = createTestApp();
+function openPayment(settings: Partial<ConstructorParameters<typeof NativePayment>[1]>, app = createTestApp()) {
   const onEnd = jest.fn();
   const payment = new NativePayment(app.openScreen(), { prepare: async () => prepared, onEnd, ...settings });
   return { app, onEnd, payment };
 }
 
 test('a payment without an order, whose end is not known, is made again only on purpose', async () => {
-  const { app, onEnd, payment } = openPayment({});
+  const first = openPayment({ purchase: () => 'voucher 1' });
   payByWeChat.mockRejectedValueOnce(new Error('lost')).mockResolvedValue({ errCode: 0 });
-  await payment.pay('');
-  expect(onEnd).toHaveBeenLastCalledWith({ orderSn: '', outcome: 'unknown', paidBefore: false });
+  await first.payment.pay('');
+  expect(first.onEnd).toHaveBeenLastCalledWith({ orderSn: '', outcome: 'unknown', paidBefore: false });
+  // Also after the page was left.
+  const { app, onEnd, payment } = openPayment({ purchase: () => 'voucher 1' }, first.app);
   for (const [answer, payments] of [
     [0, 1],
     [1, 2],

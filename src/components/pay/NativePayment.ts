@@ -2,6 +2,7 @@ import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { PAY_KEY } from '../../core/env/editions';
+import { PurchaseNotes } from '../../core/session/PurchaseNotes';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, type Json } from '../../core/util/read';
 import type { OrderToPay } from './OrderToPay';
@@ -9,7 +10,7 @@ import { NativePayWay, payNatively, type PayOutcome } from './payNatively';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
 import { requireWeChat } from './requireWeChat';
 
-export type NativePaymentNeeds = Pick<ScreenContext, 'alerts' | 'api' | 'HUD' | 'life' | 'purchases'>;
+export type NativePaymentNeeds = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'purchases'>;
 
 /** What became of an order. `paidBefore` tells that nothing was paid now. */
 export type PayEnd = { orderSn: string; outcome: PayOutcome; paidBefore: boolean };
@@ -17,6 +18,8 @@ export type PayEnd = { orderSn: string; outcome: PayOutcome; paidBefore: boolean
 type Settings = {
   /** Asks the server for the parameters of the payment. */
   prepare: (orderSn: string, way: NativePayWay) => Promise<Outcome>;
+  /** Names what is paid where no order can be asked. */
+  purchase?: () => string;
   /** The order itself, and whether it is paid. Only payments without an order have none. */
   ask?: (orderSn: string) => Promise<Outcome>;
   isPaid?: (order: Json) => boolean;
@@ -42,8 +45,6 @@ export class NativePayment {
   /** The server is being asked. */
   isRequesting = false;
   private readonly paying = new Latch();
-  /** The last payment may have gone through, and there is no order that could tell. */
-  private isUnsure = false;
 
   constructor(
     private readonly needs: NativePaymentNeeds,
@@ -71,7 +72,7 @@ export class NativePayment {
     return this.paying.run(async () => {
       const { alerts, life } = this.needs;
       if (this.currentPayWay === NativePayWay.weChat && !(await requireWeChat(alerts))) return;
-      if (this.isUnsure && !(await this.mayPayAgain())) return;
+      if (!(await this.mayPay())) return;
       const found = typeof order === 'string' ? { orderSn: order } : await this.wait(order);
       if (!found || !life.inFront()) return;
       const end = await this.payOrder(found);
@@ -81,8 +82,8 @@ export class NativePayment {
     });
   }
 
-  private async payOrder({ orderSn, isPaid, prepared }: OrderToPay): Promise<PayEnd | undefined> {
-    const wasPaid = isPaid || (!prepared && (await this.wasPaid(orderSn)));
+  private async payOrder({ orderSn, prepared }: OrderToPay): Promise<PayEnd | undefined> {
+    const wasPaid = !prepared && (await this.wasPaid(orderSn));
     if (wasPaid === undefined) return undefined;
     if (wasPaid) return this.paidBefore(orderSn);
 
@@ -92,7 +93,11 @@ export class NativePayment {
     if (!reply) return undefined;
     if (isSettled?.(reply)) return { orderSn, outcome: 'paid', paidBefore: false };
     const body = asRecord(reply.pay).getwayBody ?? asRecord(reply.data).getwayBody;
+    // Without an order, only this note knows of a payment whose end the app never hears of.
+    const { doubt } = this;
+    if (doubt) await this.needs.purchases.begin(doubt, '');
     const outcome = await payNatively(way, body);
+    if (doubt && outcome !== 'unknown') await this.needs.purchases.drop(doubt);
     const isSure = outcome === 'paid' || outcome === 'cancelled';
     return { orderSn, outcome: isSure ? outcome : await this.outcomeOf(orderSn, outcome), paidBefore: false };
   }
@@ -114,18 +119,24 @@ export class NativePayment {
   /** The pay app is not sure; the order knows. */
   private async outcomeOf(orderSn: string, outcome: PayOutcome): Promise<PayOutcome> {
     const { ask, isPaid } = this.settings;
-    if (!ask) this.isUnsure = outcome === 'unknown';
     const order = ask && (await this.wait(() => ask(orderSn)));
     return order && isOk(order) && isPaid?.(order.reply) ? 'paid' : outcome;
   }
 
-  private async mayPayAgain(): Promise<boolean> {
+  private get doubt(): string | undefined {
+    const { purchase } = this.settings;
+    return purchase && PurchaseNotes.nameOf(this.needs.appStore.id, 'payment', purchase());
+  }
+
+  /** Whether it is known how the last payment for the same ended, or the member wants to pay all the same. */
+  private async mayPay(): Promise<boolean> {
+    const { doubt } = this;
+    if (!doubt || !(await this.needs.purchases.find(doubt))) return true;
     const answer = await this.needs.alerts.ask({
       title: '上次支付结果未知',
       message: '请先在微信或支付宝中查看是否已扣款，以免重复支付。',
       buttons: [{ text: '取消', style: 'cancel' }, { text: '继续支付' }],
     });
-    if (answer === 1) this.isUnsure = false;
     return answer === 1;
   }
 

@@ -11,17 +11,19 @@ export type KnownOrder = {
   orderSn: string;
   state: 'unpaid' | 'paid' | 'closed';
   amount: string;
-  /** A text for each line, which names goods and pieces but no price. */
+  /** A text for each line, which names goods and pieces, or who travels and when, but no price. */
   goods: readonly string[];
 };
 
-/** How one kind of order is found and made. */
+/** How one kind of order is found, made and shown. */
 export type Cashier = {
   kind: string;
   /** The member's newest orders in every state, unless they were finished long ago; undefined without an answer. */
   recent: () => Promise<readonly KnownOrder[] | undefined>;
   read: (orderSn: string) => Promise<KnownOrder | undefined>;
   readOrderSn: (reply: Json) => string;
+  /** Opens the order's own page, which shows it whole and takes its payment. */
+  show: (order: Pick<KnownOrder, 'orderSn' | 'state'>) => void;
   /** How it names an amount that is not in yuan. */
   inWords?: (amount: string) => string;
   /** Nobody wants two of these within the hour. */
@@ -32,20 +34,29 @@ export type Wish = {
   goods: readonly string[];
   /** What the page says that it costs; empty where it says nothing. */
   amount: string;
-  /** What else makes it another order, such as the address. */
+  /** What else it is ordered with, such as the address. */
   details?: string;
   create: () => Promise<Outcome>;
 };
 
+type Earlier = Pick<KnownOrder, 'orderSn' | 'state' | 'amount'>;
+
 const same = (a: readonly string[], b: readonly string[]) => String([...a].sort()) === String([...b].sort());
 
 /**
- * One purchase, one order. Who tries again, from whatever page, after a lost answer or a restart, comes
- * to the order that there is; another one is made only on purpose.
+ * One purchase, one order. Who tries again after a lost answer, from another page or after a restart is
+ * asked about the order that there is, and sees it on its own page:
+ *
+ * | the earlier order        | on the page that made it | anywhere else                   |
+ * | ------------------------ | ------------------------ | ------------------------------- |
+ * | none, or closed          | a new one                | a new one                       |
+ * | unpaid, and as the form  | is paid                  | the member is asked             |
+ * | unpaid, but changed      | the member is asked      | the member is asked             |
+ * | paid                     | the member is asked      | asked, unless they know already |
  */
 export class OrderKeeper {
-  /** What this page has sold, it does not sell again. */
-  private readonly handedOut = new Set<string>();
+  /** What this page has sold, it does not sell again unasked. */
+  private readonly soldHere = new Set<string>();
 
   constructor(
     private readonly needs: KeeperNeeds,
@@ -53,45 +64,41 @@ export class OrderKeeper {
   ) {}
 
   get hasOrder(): boolean {
-    return this.handedOut.size > 0;
+    return this.soldHere.size > 0;
   }
 
-  /** Undefined when there is nothing to pay; the member knows why. */
+  /** An order that is just as the form says. Undefined when there is none to pay here; the member knows why. */
   async order(wish: Wish): Promise<OrderToPay | undefined> {
     const { appStore, life, purchases } = this.needs;
     const purchase = PurchaseNotes.nameOf(appStore.id, this.cashier.kind, [...wish.goods].sort());
     const order = await purchases.inTurn(purchase, async () => {
       const note = await purchases.find(purchase);
-      const isOver = note && note.paidAt > 0 && !this.isSold(note);
-      return note && !isOver ? this.goOn(note, wish) : this.create(purchase, wish);
+      return note && !this.isOver(note) ? this.goOn(note, wish) : this.create(purchase, wish);
     });
-    if (order) this.handedOut.add(order.orderSn);
     return life.inFront() ? order : undefined;
   }
 
-  private isSold(note: PurchaseNote): boolean {
-    return this.handedOut.has(note.orderSn) || (this.cashier.isSingle === true && this.needs.purchases.isFresh(note));
+  /** The member has seen that it was paid, and wants the same again. */
+  private isOver(note: PurchaseNote): boolean {
+    const isJustBought = this.cashier.isSingle === true && this.needs.purchases.isFresh(note);
+    return note.paidAt > 0 && !isJustBought && !this.soldHere.has(note.orderSn);
   }
 
   private async goOn(note: PurchaseNote, wish: Wish): Promise<OrderToPay | undefined> {
-    const { purchase, orderSn, paidAt } = note;
     const { purchases } = this.needs;
-    if (paidAt) return { orderSn, isPaid: true };
-    const order = orderSn ? await this.cashier.read(orderSn) : await this.findLost(wish);
-    if (!order) return order === null ? this.create(purchase, wish) : this.notKnown();
-    if (order.state === 'closed') return this.create(purchase, wish);
+    const { orderSn, purchase } = note;
+    const known = orderSn ? await this.cashier.read(orderSn) : await this.findLost(wish);
+    if (known === null || known?.state === 'closed') return this.create(purchase, wish);
+    if (!known && !orderSn) return this.notKnown();
 
-    const wasPaidHere = await purchases.wasPaid(order.orderSn);
-    const isPaid = wasPaidHere || order.state === 'paid';
-    const mayGoOn = isPaid || (!note.isRefused && isAgreed(note, order, wish));
-    // One that only looks the same may go to another address.
-    const isMeant = wasPaidHere || (orderSn !== '' && mayGoOn);
-    const answer = isMeant ? 'this' : await this.ask(order, isPaid);
-    if (answer === 'another') return this.create(purchase, wish);
-    if (answer === undefined) return undefined;
-    await purchases.made(purchase, detailsOf(wish, order), order.orderSn);
-    if (isPaid) await purchases.paid(order.orderSn);
-    return { orderSn: order.orderSn, isPaid };
+    const order: Earlier = known ?? { orderSn, state: 'unpaid', amount: '' };
+    // One that only looks the same may go to another address, so it never counts as made with these details.
+    if (!orderSn) await purchases.made(purchase, '', order.orderSn);
+    const isPaid = order.state === 'paid' || (await purchases.wasPaid(order.orderSn));
+    const isAsMade = note.details === detailsOf(wish) && !note.isRefused && isAsShown(order, wish);
+    const isMeant = this.soldHere.has(order.orderSn) || this.cashier.isSingle === true;
+    if (!isPaid && isAsMade && isMeant) return { orderSn: order.orderSn };
+    return this.offer({ ...order, state: isPaid ? 'paid' : 'unpaid' }, () => this.create(purchase, wish));
   }
 
   /** The answer to the creation never came; null when the order was not made. */
@@ -118,13 +125,10 @@ export class OrderKeeper {
       return undefined;
     }
     await purchases.made(purchase, details, orderSn);
+    this.soldHere.add(orderSn);
+    // It was made: that it cannot be compared now is no reason to keep the member from paying.
     const order = await this.cashier.read(orderSn);
-    if (!order) return this.notKnown();
-    if (!isAsShown(order, wish)) {
-      if (!(await this.mayCost(order, wish))) return undefined;
-      await purchases.made(purchase, detailsOf(wish, order), orderSn);
-    }
-    return { orderSn, prepared: outcome.reply };
+    return order && !isAsShown(order, wish) ? this.tellPrice(order, wish) : { orderSn, prepared: outcome.reply };
   }
 
   private notKnown(): undefined {
@@ -132,35 +136,44 @@ export class OrderKeeper {
   }
 
   /** Neither is the way out of the back key, which would then order or lead away. */
-  private async ask({ amount }: KnownOrder, isPaid: boolean): Promise<'this' | 'another' | undefined> {
-    const { alerts, life } = this.needs;
-    if (!life.inFront()) return undefined;
-    const sum = this.cashier.inWords?.(amount) ?? `￥${amount}`;
-    const answer = await alerts.ask({
+  private async offer(order: Earlier, orderAnew: () => Promise<OrderToPay | undefined>): Promise<OrderToPay | undefined> {
+    const { amount } = order;
+    const isPaid = order.state === 'paid';
+    if (isPaid && this.cashier.isSingle) {
+      this.needs.HUD.show('该订单已支付，无需重复支付', 1.5);
+      return this.show(order);
+    }
+    const sum = amount && (this.cashier.inWords?.(amount) ?? `￥${amount}`);
+    const answer = await this.ask({
       title: '订单可能已提交',
       message: `您有一笔相同商品的订单，${isPaid ? '已支付' : '待支付'}${sum}。`,
       buttons: [{ text: '重新下单', style: 'destructive' }, { text: isPaid ? '查看订单' : '支付该订单' }],
     });
-    return answer === 1 ? 'this' : answer === 0 ? 'another' : undefined;
+    return answer === 0 ? orderAnew() : answer === 1 ? this.show(order) : undefined;
   }
 
-  private async mayCost({ amount }: KnownOrder, wish: Wish): Promise<boolean> {
-    const { alerts, life } = this.needs;
-    if (!life.inFront()) return false;
-    const answer = await alerts.ask({
+  private async tellPrice(order: KnownOrder, wish: Wish): Promise<undefined> {
+    const answer = await this.ask({
       title: '订单金额有变化',
-      message: `页面显示￥${wish.amount}，订单应付￥${amount}。`,
-      buttons: [{ text: '暂不支付', style: 'cancel' }, { text: '继续支付' }],
+      message: `页面显示￥${wish.amount}，订单应付￥${order.amount}。`,
+      buttons: [{ text: '暂不支付', style: 'cancel' }, { text: '查看订单' }],
     });
-    return answer === 1;
+    return answer === 1 ? this.show(order) : undefined;
+  }
+
+  private async ask(question: Parameters<KeeperNeeds['alerts']['ask']>[0]): Promise<number | undefined> {
+    const { alerts, life } = this.needs;
+    return life.inFront() ? alerts.ask(question) : undefined;
+  }
+
+  private async show(order: Earlier): Promise<undefined> {
+    this.soldHere.add(order.orderSn);
+    if (order.state === 'paid') await this.needs.purchases.paid(order.orderSn);
+    if (this.needs.life.inFront()) this.cashier.show(order);
   }
 }
 
-const isAsShown = (order: KnownOrder, { amount }: Wish) => !amount || !order.amount || cents(order.amount) === cents(amount);
+const isAsShown = (order: Pick<KnownOrder, 'amount'>, { amount }: Wish) =>
+  !amount || !order.amount || cents(order.amount) === cents(amount);
 
-/** With an order, whose amount the member has agreed to. */
-const detailsOf = ({ details = '', amount }: Wish, order?: KnownOrder) =>
-  order ? PurchaseNotes.nameOf(details, amount, order.amount) : PurchaseNotes.nameOf(details);
-
-const isAgreed = (note: PurchaseNote, order: KnownOrder, wish: Wish) =>
-  note.details === detailsOf(wish, order) || (note.details === detailsOf(wish) && isAsShown(order, wish));
+const detailsOf = ({ details = '' }: Wish) => PurchaseNotes.nameOf(details);

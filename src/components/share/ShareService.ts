@@ -21,7 +21,7 @@ export class ShareService {
 
   postShare(kind: ShareRecordKind, state: ShareRecordState, itemId: Id = 0): Promise<Outcome> {
     const path = [state, kind, pathSegment(itemId)].join('/');
-    return this.needs.api.get(BaseUrl + RecordShareUrl + path, {}, { as: 'member' });
+    return this.needs.api.get(BaseUrl + RecordShareUrl + path, {}, { as: 'member', isQuiet: true });
   }
 
   getShopImage(productId: Id, skuId: Id): Promise<string | undefined> {

@@ -1,7 +1,7 @@
 import { makeModel } from '../util/makeModel';
 import type { Navigator } from './navigator';
 import type { RouteId } from './routeParams';
-import { floorOf, lastIndexOf, without, type Routes, type Scene, type StackRoute } from './stackRoutes';
+import { floorOf, lastIndexOf, withoutPerson, without, type Routes, type Scene, type StackRoute } from './stackRoutes';
 
 /** The one stack of the app. The frame draws `routes`; everything else goes through the operations. */
 export class Stack {
@@ -33,6 +33,21 @@ export class Stack {
   /** The phone took a screen off by itself, by a swipe. */
   removed(key: string): void {
     this.change(this.routes.filter((route) => route.key !== key));
+  }
+
+  /**
+   * Somebody else has logged in: the screens that they come back to begin anew, as if a link had opened them.
+   * What was typed or handed over there was another member's.
+   */
+  beginAnew(): void {
+    const { routes } = this;
+    const floor = floorOf(routes);
+    const login = lastIndexOf(routes, 'login');
+    const end = login > floor ? login : routes.length - 1;
+    this.routes = routes.map((route, index) => {
+      const isOpen = index > floor && index < end;
+      return isOpen ? this.route(route.id, withoutPerson(route.params), route.scene) : route;
+    });
   }
 
   route(id: string, params: object = {}, scene: Scene = 'right'): StackRoute {

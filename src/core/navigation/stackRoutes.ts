@@ -25,3 +25,13 @@ export function floorOf(routes: Routes): number {
 export function without(routes: Routes, count: number): Routes {
   return routes.slice(0, Math.max(routes.length - count, floorOf(routes) + 1));
 }
+
+const personal = ['idNumber', 'userName', 'mobile'];
+
+/** What a link could have brought: no records, no callbacks, and nothing about a person. */
+export function withoutPerson(params: StackRoute['params']): StackRoute['params'] {
+  const plain = Object.entries(params).filter(
+    ([name, value]) => typeof value !== 'object' && typeof value !== 'function' && !personal.includes(name),
+  );
+  return Object.fromEntries(plain);
+}

@@ -5,7 +5,12 @@ import type { Outcome } from './reply';
 
 export type Who = 'system' | 'member' | 'leader';
 type Member = { id: Id; token: string };
-type Options = { as?: Who; leaderId?: Id };
+type Options = {
+  as?: Who;
+  leaderId?: Id;
+  /** Nobody has asked for it: an expired login is left to the next tap. */
+  isQuiet?: boolean;
+};
 
 /** How screens ask the servers: as the system, or as the member who is logged in at that moment. */
 export type Api = {
@@ -22,5 +27,18 @@ export function createApi(request: (spec: RequestSpec) => Promise<Outcome>, memb
   return {
     get: (url, query = {}, options = {}) => request({ method: 'GET', url, query, ...credentials(options) }),
     post: (url, body = {}, options = {}) => request({ method: 'POST', url, body, ...credentials(options) }),
+  };
+}
+
+/** What a member sends with a login that has run out leads to the login, and costs nothing that was typed. */
+export function withLogin(api: Api, openLogin: () => void): Api {
+  const settle = async (answer: Promise<Outcome>, { as = 'system', isQuiet = false }: Options = {}) => {
+    const outcome = await answer;
+    if (outcome.kind === 'expired' && as !== 'system' && !isQuiet) openLogin();
+    return outcome;
+  };
+  return {
+    get: (url, query, options) => settle(api.get(url, query, options), options),
+    post: (url, body, options) => settle(api.post(url, body, options), options),
   };
 }

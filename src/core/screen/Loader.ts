@@ -33,8 +33,14 @@ export class Loader<T> {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
     if (options.renews) {
-      needs.life.onReturn(() => void (needs.appStore.isLogin && this.state !== 'loading' && this.load()));
+      const wasAsked = () => this.busy || this.state === 'ready' || (this.state === 'failed' && !this.isCutOff);
+      needs.life.onReturn(() => void (needs.appStore.isLogin && wasAsked() && this.load()));
     }
+  }
+
+  /** There is nothing to show, and no word from the server why. */
+  get isCutOff(): boolean {
+    return this.state === 'failed' && !this.busy && this.refusal === '';
   }
 
   async load(): Promise<void> {

@@ -113,7 +113,7 @@ test('a new question supersedes every older one, whatever comes in which order',
   await asked[0]!.answer(page(numbers(0, 10)));
   void pager.loadMore();
   void pager.load();
-  expect(pager.rows).toEqual([]);
+  expect(pager.isOutdated).toBe(true);
   await asked[2]!.answer(page([77]));
   await asked[1]!.answer(page(numbers(10, 10)));
   expect(pager.rows).toEqual([77]);
@@ -143,6 +143,8 @@ test('on return all shown pages are read again, and a row that was changed meanw
   await asked[1]!.answer(page(numbers(10, 10)));
 
   leaveAndReturn();
+  // Further rows wait for the newer ones.
+  void pager.loadMore();
   await asked[2]!.answer(page(numbers(1, 10)));
   expect(pager.rows).toEqual(numbers(0, 20));
   await asked[3]!.answer(page(numbers(11, 9)));

@@ -32,6 +32,8 @@ export class Pager<Row> {
   state: 'loading' | 'ready' | 'failed' = 'loading';
   refreshing = false;
   loadingMore = false;
+  /** Rows that come below must not throw away newer ones above. */
+  private renewal: Promise<void> | undefined = undefined;
   /** The next page did not come; it is asked for again only by the user. */
   moreFailed = false;
   hasMore = true;
@@ -49,10 +51,22 @@ export class Pager<Row> {
     if (options.renews) needs.life.onReturn(() => void this.renew());
   }
 
+  /** There is nothing to show, and no word from the server why. */
+  get isCutOff(): boolean {
+    return this.state === 'failed' && this.refusal === '';
+  }
+
   /** The first load, a retry, and every new question: other filter, tab, keyword or member. */
   load(): Promise<void> {
+    const { rows } = this;
     this.reset();
+    this.rows = rows;
     return this.refresh();
+  }
+
+  /** The rows still answer the former question: they are shown, but not for use. */
+  get isOutdated(): boolean {
+    return this.state === 'loading' && this.rows.length > 0;
   }
 
   /** Back to an empty first load, as for another member. */
@@ -76,6 +90,7 @@ export class Pager<Row> {
   }
 
   async loadMore(): Promise<void> {
+    if (this.renewal) await this.renewal;
     if (this.state !== 'ready' || this.refreshing || this.loadingMore || !this.hasMore) return;
     this.loadingMore = true;
     this.moreFailed = false;
@@ -84,9 +99,15 @@ export class Pager<Row> {
 
   /** As many pages as are shown, put in place together: who has scrolled far down stays there. */
   private async renew(): Promise<void> {
-    if (this.state === 'failed') return this.load();
+    if (this.state === 'failed') return this.isCutOff ? undefined : this.load();
     if (this.state === 'loading' || this.refreshing) return;
     this.loadingMore = false;
+    this.renewal = this.readAgain();
+    await this.renewal;
+    this.renewal = undefined;
+  }
+
+  private async readAgain(): Promise<void> {
     const { rows: shown, page: last } = this;
     let rows: Row[] = [];
     let hasMore = true;
@@ -115,7 +136,7 @@ export class Pager<Row> {
     }
     this.refusal = this.source.refusal(outcome, this.state === 'ready');
     if (more) this.moreFailed = true;
-    else if (this.state === 'loading') this.state = 'failed';
+    else if (this.state === 'loading') Object.assign(this, { state: 'failed', rows: [] });
   }
 
   private take(reply: Json, page: number, more: boolean): void {

@@ -9,6 +9,14 @@ import { asText } from '../util/read';
 import { Loader } from './Loader';
 import type { MemberOption } from './Source';
 
+let tellConnection: (connected: boolean) => void = () => undefined;
+jest.mock('../../platform/network/network', () => ({
+  onConnectionChange: (handler: typeof tellConnection) => {
+    tellConnection = handler;
+    return () => undefined;
+  },
+}));
+
 function open(member: MemberOption | undefined = true) {
   const app = createTestApp();
   const name = new Loader(app.openScreen('page'), {
@@ -91,4 +99,29 @@ test('who logs out in the middle of another change finds the page of a visitor',
   runInAction(() => app.session.logout());
   await settled();
   expect([page.state, page.value]).toEqual(['ready', false]);
+});
+
+test('what a bad line kept away comes once the line is back, or its page is; a refusal waits for a tap', async () => {
+  const { app, name } = open('quiet');
+  app.logIn();
+  await settled();
+  const asked = () => app.operator.callsTo(QuiloUserInfo).length;
+  app.operator.switches.set(QuiloUserInfo, { offline: true }, { times: 2 });
+  await name.load();
+  expect(name.isCutOff).toBe(true);
+  tellConnection(true);
+  await settled();
+  expect(name.isCutOff).toBe(true);
+  app.openScreen();
+  app.stack.back();
+  await settled();
+  expect(name.value).toBe('林小满');
+
+  name.reset();
+  app.operator.switches.set(QuiloUserInfo, { refuse: { code: 400, msg: '系统繁忙' } }, { times: 1 });
+  await name.load();
+  const before = asked();
+  tellConnection(true);
+  await settled();
+  expect(asked()).toBe(before);
 });

@@ -1,4 +1,5 @@
 import type { Api } from '../request/api';
+import { onConnectionChange } from '../../platform/network/network';
 import { messageOf, refusalOf, type Outcome } from '../request/reply';
 import { onMemberChange } from './onMemberChange';
 import type { ScreenContext } from './screenContext';
@@ -27,9 +28,14 @@ export class Source {
   constructor(
     private readonly needs: LoadNeeds,
     private readonly member: MemberOption | undefined,
-    data: { load: () => unknown; reset: () => void },
+    data: { load: () => unknown; reset: () => void; isCutOff: boolean },
   ) {
-    this.latest = needs.life.latest();
+    const { life } = needs;
+    this.latest = life.latest();
+    // What a bad line has kept away comes by itself, whichever part of its page it is.
+    const retry = () => void (data.isCutOff && data.load());
+    life.onReturn(retry);
+    life.onEnd(onConnectionChange((connected) => connected && retry()));
     this.api = member ? asMember(needs.api) : needs.api;
     if (!member) return;
     // What a visitor saw may stay until the member's own has come.
@@ -64,7 +70,7 @@ export class Source {
 
 function asMember({ get, post }: Api): Api {
   return {
-    get: (url, query, options) => get(url, query, { as: 'member', ...options }),
-    post: (url, body, options) => post(url, body, { as: 'member', ...options }),
+    get: (url, query, options) => get(url, query, { as: 'member', ...options, isQuiet: true }),
+    post: (url, body, options) => post(url, body, { as: 'member', ...options, isQuiet: true }),
   };
 }

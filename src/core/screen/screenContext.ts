@@ -1,5 +1,6 @@
 import type { Navigator } from '../navigation/navigator';
 import { jumpDispatch, type JumpDispatch } from '../navigation/jump';
+import { withLogin } from '../request/api';
 import type { Services } from '../services';
 import { loginGate, type RequireLogin } from './loginGate';
 import { ScreenLife } from './ScreenLife';
@@ -18,10 +19,12 @@ export function createScreenContext(services: Services, navigator: Navigator): S
   const { stack, interactions: _interactions, overlays: _overlays, ...shared } = services;
   const isTurnedAway = () => stack.former === 'login' && !services.appStore.isLogin;
   const life = new ScreenLife(services.events, navigator.isTop, isTurnedAway);
+  const requireLogin = loginGate(services, navigator, life);
   return {
     ...shared,
+    api: withLogin(services.api, () => void requireLogin({ toast: false })),
     navigator: { ...navigator, ...jumpDispatch(services, navigator) },
     life,
-    requireLogin: loginGate(services, navigator, life),
+    requireLogin,
   };
 }

@@ -30,7 +30,15 @@ export class AppStore {
   /** Outlives a logout: who logs in next may be the same member again. */
   private lastMember: Id = '';
 
-  constructor(private readonly needs: { api: Api; events: Emitter; storage: StorageUtil; onMemberChange: () => void }) {
+  constructor(
+    private readonly needs: {
+      api: Api;
+      events: Emitter;
+      storage: StorageUtil;
+      onMemberChange: () => void;
+      onOtherMember: () => void;
+    },
+  ) {
     makeModel(this);
   }
 
@@ -43,7 +51,10 @@ export class AppStore {
     const changed = !this.isLoaded || isLogin !== this.isLogin;
     const formerId = this.id;
     if (isLogin) {
-      if (String(this.lastMember) !== String(id)) this.forgetMember();
+      if (String(this.lastMember) !== String(id)) {
+        this.forgetMember();
+        if (this.lastMember !== '') this.needs.onOtherMember();
+      }
       this.lastMember = id;
     }
     this.isLoaded = true;

@@ -35,7 +35,7 @@ export class AmountModel {
   ) {
     makeModel(this);
     this.latest = needs.life.latest();
-    this.keeper = new OrderKeeper(needs, fuelCashier(needs.api));
+    this.keeper = new OrderKeeper(needs, fuelCashier(needs));
     this.payment = new MallPayment(needs, {
       form: 'fuel',
       onLaunched: (orderNo) =>

@@ -1,6 +1,8 @@
 import type { Cashier, KnownOrder } from '../../components/pay/OrderKeeper';
-import type { Api } from '../../core/request/api';
+import { fuelPayWay } from '../../checkout/shared/payMallOrder';
+import { MallPayWay } from '../../components/pay/launchGateway';
 import { isOk } from '../../core/request/reply';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { addDays, today } from '../../core/util/days';
 import { asText } from '../../core/util/read';
 import { askFuelOrders, readFuelOrders, type FuelOrder } from '../orders/fuelOrder';
@@ -11,7 +13,7 @@ const states = ['unpaid', 'paid', 'closed'] as const;
 export const fuelLine = ({ gasName, name, litre }: Pick<FuelOrder, 'gasName' | 'name' | 'litre'>) =>
   [gasName, name, litre].join(' / ');
 
-export function fuelCashier(api: Api): Cashier {
+export function fuelCashier({ api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>): Cashier {
   async function recent(): Promise<KnownOrder[] | undefined> {
     const outcome = await askFuelOrders(api, 0, 1);
     if (!isOk(outcome)) return undefined;
@@ -29,5 +31,6 @@ export function fuelCashier(api: Api): Cashier {
     recent,
     read: async (orderSn) => (await recent())?.find((order) => order.orderSn === orderSn),
     readOrderSn: ({ ordersn }) => asText(ordersn),
+    show: ({ orderSn: orderNo }) => navigator.push('oilPayResultPage', { orderNo, paySource: fuelPayWay(MallPayWay.alipay) }),
   };
 }

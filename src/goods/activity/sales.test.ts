@@ -1,4 +1,5 @@
 import { showcase } from '../../../operator/mall/showcase';
+import { onSale } from '../../../test/onSale';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { FlashGoodsModel } from './flash/FlashGoodsModel';
@@ -56,8 +57,8 @@ test('a gift package is sold one at a time', async () => {
 
 test('who logs in on the page of a flash sale brings an address, which goes with them', async () => {
   const app = createTestApp();
-  const params = { id: '1003', skuId: '100301', activityId: '11003' };
-  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), params, 'flash');
+  const { goodsId: id, skuId, activityId } = onSale(app, 'flash');
+  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), { id, skuId, activityId }, 'flash');
   model.start();
   await settled();
   app.logIn('13800000001');

@@ -76,6 +76,7 @@ export class DiscountOrderModel {
       hotelName: plan.hotelName,
       roomName: plan.name,
       stay: stayFrom(day),
+      guests: guests.linkName,
       amount,
       url: BaseUrl + HotelSpecialCreateUrl,
       body: {

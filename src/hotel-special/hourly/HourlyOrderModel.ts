@@ -49,6 +49,7 @@ export class HourlyOrderModel {
       },
       read: this.takeQuote,
       member: true,
+      renews: true,
     });
     this.booking = new RoomBooking(needs);
     onOtherMember(needs, this.guests.clear);
@@ -112,6 +113,7 @@ export class HourlyOrderModel {
       hotelName,
       roomName: plan.name,
       stay: stayFrom(day),
+      guests: guests.linkmans,
       amount,
       url: LunvikShopBaseUrl + HourHotelCreateOrderUrl,
       body: {
@@ -150,7 +152,8 @@ export class HourlyOrderModel {
   private takeQuote(reply: Json): HourlyQuote {
     const quote = readQuote(reply);
     this.guests.member = quote.guest;
-    this.guests.setTime(quote.times[0]?.time ?? '');
+    const { arriveTime } = this.guests;
+    if (!quote.times.some(({ time }) => time === arriveTime)) this.guests.setTime(quote.times[0]?.time ?? '');
     return quote;
   }
 }

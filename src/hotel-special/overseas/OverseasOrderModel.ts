@@ -1,13 +1,14 @@
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelBookingUrl, overseaHotelCreatOrderUrl } from '../../core/api/mainPaths';
+import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Id, type Json } from '../../core/util/read';
 import { RoomBooking } from '../../hotel/shared/booking/RoomBooking';
-import { readOverseasQuote, type OverseasCoupon, type OverseasQuote } from './overseasQuote';
+import { noOverseasCoupon, readOverseasQuote, type OverseasCoupon, type OverseasQuote } from './overseasQuote';
 import { PassportForm } from './PassportForm';
 
 type Params = {
@@ -43,12 +44,20 @@ export class OverseasOrderModel {
       this.coupon = undefined;
     });
     this.quote = new Loader(needs, {
-      ask: (api) => {
-        const choice = { cid: this.coupon?.cid ?? '', memberId: needs.appStore.id, roomNum: this.roomCount };
-        return api.post(BaseUrl + overseaHotelBookingUrl, { ...this.offer, ...choice });
+      ask: async (api) => {
+        const ask = () => {
+          const choice = { cid: this.coupon?.cid ?? '', memberId: needs.appStore.id, roomNum: this.roomCount };
+          return api.post(BaseUrl + overseaHotelBookingUrl, { ...this.offer, ...choice });
+        };
+        const outcome = await ask();
+        if (outcome.kind !== 'reply' || isOk(outcome) || !this.coupon) return outcome;
+        // It may have been used up, or not fit these rooms.
+        this.coupon = undefined;
+        return ask();
       },
       read: this.takeQuote,
       member: true,
+      renews: true,
     });
     this.booking = new RoomBooking(needs);
   }
@@ -76,8 +85,8 @@ export class OverseasOrderModel {
 
   pickCoupon(coupon: OverseasCoupon): void {
     this.sheet = undefined;
-    if (coupon.cid === this.coupon?.cid) return;
-    this.coupon = coupon;
+    if (coupon.cid === (this.coupon ?? noOverseasCoupon).cid) return;
+    this.coupon = coupon === noOverseasCoupon ? undefined : coupon;
     void this.load();
   }
 
@@ -93,6 +102,7 @@ export class OverseasOrderModel {
       hotelName,
       roomName,
       stay,
+      guests: form.guests.map(({ surname, given }) => surname + given).join(),
       amount: price,
       url: BaseUrl + overseaHotelCreatOrderUrl,
       body: this.body(price),

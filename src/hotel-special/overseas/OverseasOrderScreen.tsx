@@ -20,7 +20,7 @@ import { RoomCountSheet } from '../../hotel/shared/booking/RoomCountSheet';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 import { OverseasOrderModel } from './OverseasOrderModel';
-import type { OverseasCoupon } from './overseasQuote';
+import { noOverseasCoupon, type OverseasCoupon } from './overseasQuote';
 import { atLeastOne, couple } from './party';
 import { PassportFields } from './PassportFields';
 import { areas } from './PassportForm';
@@ -114,9 +114,9 @@ const Choices = observer(function Choices({ model, coupons, left }: ChoicesProps
       <ChoiceSheet
         title="优惠券"
         visible={sheet === 'coupon'}
-        options={coupons}
+        options={[...coupons, noOverseasCoupon]}
         nameOf={({ name, count }) => `${name}  ${count}张`}
-        isChosen={({ cid }) => cid === coupon?.cid}
+        isChosen={({ cid }) => cid === (coupon ?? noOverseasCoupon).cid}
         onPick={model.pickCoupon}
         onClose={close}
       />

@@ -2,6 +2,8 @@ import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from 
 
 export type OverseasCoupon = { cid: Id; name: string; count: number };
 
+export const noOverseasCoupon: OverseasCoupon = { cid: '', name: '不使用优惠券', count: 1 };
+
 /** An offer, priced for the rooms and the coupon that were asked for. */
 export function readOverseasQuote({ ratePlan, member, coupon }: Json) {
   const plan = asRecord(ratePlan);

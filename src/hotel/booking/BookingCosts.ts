@@ -32,9 +32,10 @@ export class BookingCosts {
     return this.offered.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** The first one, until the member chooses; none when there is none. */
+  /** The first one, until the member chooses, and again when the chosen one is gone. */
   get coupon(): HotelCoupon | undefined {
-    return this.chosen ?? this.offered[0];
+    const chosen = this.chosen?.cid;
+    return this.coupons.find(({ cid }) => cid === chosen) ?? this.offered[0];
   }
 
   get coupons(): HotelCoupon[] {

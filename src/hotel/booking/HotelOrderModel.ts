@@ -41,6 +41,7 @@ export class HotelOrderModel {
       },
       read: this.takeQuote,
       member: true,
+      renews: true,
     });
     this.costs = new BookingCosts({
       quote: () => this.quote.value,
@@ -66,13 +67,13 @@ export class HotelOrderModel {
       await alerts.tell('提示', '当前房型库存不足,请重新选择房型');
       return navigator.pop();
     }
-    if (value.isCanBooking) this.hasStock();
+    if (value.isCanBooking && this.shortage) this.needs.HUD.showOnTop(this.shortage);
   }
 
-  /** The notice of a full house; leaving it leaves the form. */
+  /** The notice of a full house, unless its last room is the member's own; leaving it leaves the form. */
   get isShowSellOut(): boolean {
     const { value } = this.quote;
-    return value !== undefined && value.hasRoom && !value.isCanBooking;
+    return value !== undefined && value.hasRoom && !value.isCanBooking && !this.booking.hasOrder;
   }
 
   get nights(): number {
@@ -120,15 +121,16 @@ export class HotelOrderModel {
     const { price } = this.costs;
     const fault = guests.fault ?? (price ? undefined : noPrice);
     if (fault || !price || !quote.value) return HUD.showOnTop(fault);
-    if (!this.hasStock()) return;
     const summary = this.summary(quote.value, price);
     await this.booking.book({
       ...quote.value,
       stay: params.stay,
+      guests: guests.linkmans,
       amount: summary.price,
       url: LunvikShopBaseUrl + (params.isSam ? SamCreateOrderUrl : CreateHotelOrederUrl),
       body: this.body(quote.value),
       pay: (orderSn) => navigator.push('hotelOrderPay', { orderSn, ...summary }),
+      refusal: () => this.shortage,
     });
   }
 
@@ -138,11 +140,9 @@ export class HotelOrderModel {
     return quote;
   }
 
-  private hasStock(): boolean {
+  private get shortage(): string | undefined {
     const amount = this.quote.value?.amount ?? 0;
-    if (this.guests.roomCount <= amount) return true;
-    this.needs.HUD.showOnTop(`当前房型库存剩余${amount},请重新选择房型`);
-    return false;
+    return this.guests.roomCount > amount ? `当前房型库存剩余${amount},请重新选择房型` : undefined;
   }
 
   private body({ hotelName, picture, nightly }: BookingQuote) {

@@ -95,6 +95,35 @@ test('two taps, and another try after coming back, make one order', async () => 
   expect(stack.top.id).toBe('hotelOrderPay');
 });
 
+test.each<[string, (model: HotelOrderModel) => void, object]>([
+  ['one room more', (model) => (model.pickRooms(2), model.guests.changeName('周知远', 1)), { rooms: 2 }],
+  ['another guest', (model) => model.guests.changeName('周知远'), { rooms: 1, linkman: '周知远' }],
+])('%s is another booking, and the pay page shows that one', async (_name, change, booked) => {
+  const { model, orders, stack } = await setUp();
+  await model.submit();
+  stack.back();
+  await until(() => !model.quote.busy);
+  change(model);
+  await model.submit();
+  expect(orders()).toHaveLength(2);
+  const [order] = orders();
+  expect(order!.detail).toMatchObject(booked);
+  expect(stack.top).toMatchObject({ id: 'hotelOrderPay', params: { orderSn: order!.number, price: String(order!.amount) } });
+});
+
+test('who has ordered the last room gets to that order, not to a full house', async () => {
+  const { model, operator, orders, stack } = await setUp();
+  await model.submit();
+  stack.back();
+  await until(() => !model.quote.busy);
+  model.quote.set({ ...model.quote.value!, isCanBooking: false, amount: 0 });
+  expect(model.isShowSellOut).toBe(false);
+  const { number } = orders()[0]!;
+  operator.state.orders.find(number)!.amount = model.costs.price!.total / 100;
+  await model.submit();
+  expect([orders().length, stack.top.id]).toEqual([1, 'hotelOrderPay']);
+});
+
 test.each<[string, (model: HotelOrderModel) => void, string]>([
   ['a guest is missing', (model) => model.pickRooms(2), '请输入联系人!'],
   ['the first guest is blank', (model) => model.guests.changeName('  '), '请输入联系人!'],

@@ -16,7 +16,7 @@ const offered = (plans: readonly RatePlan[]) => plans.filter(({ isMemberPrice })
 
 type PlansProps = { model: HotelDetailModel; room: RoomType };
 
-export function Plans({ model, room }: PlansProps) {
+export const Plans = observer(function Plans({ model, room }: PlansProps) {
   return offered(room.plans).map((plan) => (
     <PlanRow
       key={plan.ratePlanId}
@@ -33,7 +33,7 @@ export function Plans({ model, room }: PlansProps) {
       onPress={() => model.showRoom(room, plan)}
     />
   ));
-}
+});
 
 export const RoomList = observer(function RoomList({ model, rooms }: { model: HotelDetailModel; rooms: readonly RoomType[] }) {
   if (rooms.length === 0) return <SoldOutNote />;

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -26,7 +27,7 @@ const headOf = ({ steps, orderText, isUnpaid }: HotelOrderRecord) => ({
   steps,
 });
 
-function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelOrderRecord }) {
+const Buttons = observer(function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelOrderRecord }) {
   const { isUnpaid, isOverseas, canAskRefund, mayRefund, refundInfo } = order;
   return (
     <View style={styles.foot}>
@@ -59,7 +60,7 @@ function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelO
       ) : null}
     </View>
   );
-}
+});
 
 export const HotelOrderDetailScreen = defineScreen({
   params: { orderSn: param.text() },

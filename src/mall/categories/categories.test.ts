@@ -46,7 +46,7 @@ test('goods of a former category never stand under a new one', async () => {
   const [, second, third] = model.categories.value!;
   const release = app.operator.switches.hold('goodsList/v2');
   model.chooseCategory(second!);
-  expect(model.goods.rows).toEqual([]);
+  expect(model.goods.isOutdated).toBe(true);
   await settled();
   model.chooseCategory(third!);
   await loaded(model);

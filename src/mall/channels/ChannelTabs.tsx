@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -18,13 +19,13 @@ import type { GoodsType, TypesOfChannel } from './channelTypes';
 type TabsProps = { renderGoods: (type: GoodsType, picture: string) => ReactNode };
 
 /** The types of a category side by side; from three on, a panel shows all of them at once. */
-export function ChannelTabs({ loader, ...tabs }: TabsProps & { loader: Loader<TypesOfChannel> }) {
+export const ChannelTabs = observer(function ChannelTabs({ loader, ...tabs }: TabsProps & { loader: Loader<TypesOfChannel> }) {
   return (
     <LoadFrame loader={loader} bar={null}>
       {(value) => (value.types.length === 0 ? <NoDataView /> : <Tabs {...value} {...tabs} />)}
     </LoadFrame>
   );
-}
+});
 
 function Tabs({ types, picture, first, renderGoods }: TabsProps & TypesOfChannel) {
   const [isOpen, setOpen] = useState(false);

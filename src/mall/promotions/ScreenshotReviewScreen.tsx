@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -41,7 +42,7 @@ export const ScreenshotReviewScreen = defineScreen({
   ),
 });
 
-function Form({ model }: { model: ScreenshotReview }) {
+const Form = observer(function Form({ model }: { model: ScreenshotReview }) {
   return (
     <>
       <View style={styles.form}>
@@ -61,7 +62,7 @@ function Form({ model }: { model: ScreenshotReview }) {
       </PageFoot>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   form: { flex: 1, padding: room.m },

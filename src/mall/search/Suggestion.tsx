@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -7,7 +8,13 @@ import type { SearchPanelModel } from './SearchPanelModel';
 import type { SearchSuggestion } from './searchParams';
 
 /** A brand, and the categories that it has goods in: the widest at the right edge. */
-export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion; model: SearchPanelModel }) {
+export const Suggestion = observer(function Suggestion({
+  suggestion,
+  model,
+}: {
+  suggestion: SearchSuggestion;
+  model: SearchPanelModel;
+}) {
   return (
     <View style={styles.row}>
       <Touch style={styles.brand} onPress={() => model.searchSuggestion(suggestion)}>
@@ -24,7 +31,7 @@ export function Suggestion({ suggestion, model }: { suggestion: SearchSuggestion
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: room.l, paddingBottom: room.m, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },

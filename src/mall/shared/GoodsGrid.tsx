@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { GoodsTags } from '../../components/goods/GoodsTags';
@@ -10,7 +11,7 @@ import { goodsTarget, type GoodsListItem } from './goodsListItem';
 type Props = Omit<PagedListProps<GoodsListItem>, 'renderRow' | 'columns' | 'gap'>;
 
 /** Goods in two columns, page by page. */
-export function GoodsGrid({ contentContainerStyle, ...list }: Props) {
+export const GoodsGrid = observer(function GoodsGrid({ contentContainerStyle, ...list }: Props) {
   const navigator = useNavigator();
   return (
     <PagedList
@@ -32,6 +33,6 @@ export function GoodsGrid({ contentContainerStyle, ...list }: Props) {
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ line: { paddingHorizontal: room.m }, content: { paddingBottom: room.m } });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,7 +11,7 @@ import { ShareSheets } from '../../components/share/ShareSheets';
 type Props = { title: string; share?: PageShare; ground?: string; children: ReactNode };
 
 /** A page of the mall under its title, which can be shared when it says so. */
-export function MallPage({ title, share, ground, children }: Props) {
+export const MallPage = observer(function MallPage({ title, share, ground, children }: Props) {
   return (
     <View style={[styles.page, ground ? { backgroundColor: ground } : null]}>
       <NavBar title={title} rightElment={share ? <ShareButton share={share} style={styles.share} /> : undefined} />
@@ -18,6 +19,6 @@ export function MallPage({ title, share, ground, children }: Props) {
       {share ? <ShareSheets share={share} /> : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.page }, share: { marginRight: 6 } });

@@ -31,7 +31,7 @@ export class BuyCardModel {
     const { goods } = this;
     this.orders = new OrderKeeper(
       needs,
-      cardCashier(needs.api, () => ({ goods, cardName: this.offer.value?.cardName ?? '' })),
+      cardCashier(needs, () => ({ goods, cardName: this.offer.value?.cardName ?? '' })),
     );
     this.offer = new Loader(needs, {
       ask: (api) => {

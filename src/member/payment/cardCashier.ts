@@ -1,10 +1,13 @@
 import type { Cashier } from '../../components/pay/OrderKeeper';
-import type { Api } from '../../core/request/api';
+import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecords, asText } from '../../core/util/read';
 import { askCardOrders, readCardOrder } from '../orders/cardOrder';
 
 /** Card orders name their card in their title only. */
-export function cardCashier(api: Api, card: () => { goods: string; cardName: string }): Cashier {
+export function cardCashier(
+  { api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>,
+  card: () => { goods: string; cardName: string },
+): Cashier {
   async function recent() {
     const { reply } = await askCardOrders(api, 0);
     if (!Array.isArray(reply?.list)) return undefined;
@@ -23,6 +26,7 @@ export function cardCashier(api: Api, card: () => { goods: string; cardName: str
     recent,
     read: async (orderSn) => (await recent())?.find((order) => order.orderSn === orderSn),
     readOrderSn: ({ orderNo }) => asText(orderNo),
+    show: ({ orderSn }) => navigator.push('orderDetail', { orderId: orderSn }),
     isSingle: true,
   };
 }

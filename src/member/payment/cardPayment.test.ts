@@ -80,7 +80,7 @@ test('a payment that the pay app lost sight of counts as paid when the order say
 });
 
 test('another try pays the same order, also from a new screen, and not even that when it was paid meanwhile', async () => {
-  const { app, model, orders, backToPurchase, result } = openPurchase();
+  const { app, model, orders, backToPurchase } = openPurchase();
   payByWeChat.mockResolvedValue({ errCode: -1 });
   await model.onPayTap();
   const first = model.orderSn;
@@ -92,7 +92,7 @@ test('another try pays the same order, also from a new screen, and not even that
   app.operator.state.orders.pay(first);
   await again.onPayTap();
   expect(payByWeChat).toHaveBeenCalledTimes(2);
-  expect(result()).toMatchObject({ payStatus: 1, orderSn: first });
+  expect(app.stack.top).toMatchObject({ id: 'orderDetail', params: { orderId: first } });
 
   const otherCard = new BuyCardModel(app.openScreen('buyCard'), { cardType: 2, cardId: 1 });
   await otherCard.onPayTap();

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { ItemRow } from '../../components/orders/ItemRow';
 import { OrderCard } from '../../components/orders/OrderCard';
 import { mallOrderWords, offeredActions } from '../shared/mallOrderState';
@@ -5,7 +6,13 @@ import { OrderButtons } from '../shared/OrderButtons';
 import type { MallOrderItem } from './mallOrderItem';
 import type { ShopOrderListModel } from './ShopOrderListModel';
 
-export function MallOrderCard({ model, order }: { model: ShopOrderListModel; order: MallOrderItem }) {
+export const MallOrderCard = observer(function MallOrderCard({
+  model,
+  order,
+}: {
+  model: ShopOrderListModel;
+  order: MallOrderItem;
+}) {
   const { orderNo, orderState, seller, pieces, payPrice, items } = order;
   const { list, tone } = mallOrderWords(orderState);
   const actions = offeredActions(order);
@@ -33,4 +40,4 @@ export function MallOrderCard({ model, order }: { model: ShopOrderListModel; ord
       ))}
     </OrderCard>
   );
-}
+});

@@ -35,7 +35,7 @@ test('the rows belong to the open tab, in whatever order the answers come', asyn
   const release = app.operator.switches.hold('OrderTypeList');
   void list.tabs.onTabPress(receiving);
   void list.tabs.onTabPress(1);
-  expect(rows()).toEqual([]);
+  expect(list.tabs.orders.isOutdated).toBe(true);
   release();
   await settled();
   expect(list.tabs.currentIndex).toBe(1);

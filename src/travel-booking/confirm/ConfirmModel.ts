@@ -22,7 +22,7 @@ export class ConfirmModel {
     readonly booking: Booking,
   ) {
     makeModel(this);
-    this.keeper = new OrderKeeper(needs, tourCashier(needs.api, booking.title));
+    this.keeper = new OrderKeeper(needs, tourCashier(needs, booking.title));
   }
 
   start(): void {
@@ -78,7 +78,7 @@ export class ConfirmModel {
     return this.creating.run(async () => {
       const { api, HUD, navigator } = this.needs;
       const { booking, payable, isLed } = this;
-      const { outDate, title, dayNum, adultCount, childrenCount, info } = booking;
+      const { outDate, title, dayNum, adultOutManArray, childrenOutManArray, info } = booking;
       if (!outDate) return HUD.showOnTop(noDeparture);
       const isUseCoin = this.deduction === 'coins';
       const whole = orderBody(outDate, booking, {
@@ -88,21 +88,20 @@ export class ConfirmModel {
         stamps: booking.memberLevelInfo.available === undefined ? undefined : this.stamps.count,
       });
       const body = isLed ? expertOrderBody(whole, booking) : whole;
+      const travellers = [...adultOutManArray, ...childrenOutManArray].map(({ name }) => name);
       const order = await this.keeper.order({
-        goods: [tourLine(title, outDate.departDate, adultCount + childrenCount)],
+        goods: [tourLine(title, outDate.departDate, travellers)],
         amount: plainYuan(payable),
         details: JSON.stringify(body),
         create: () => api.post(NewBaseUrl + (isLed ? leaderCreateOrder : LineDetailsCreateOrder), body, { as: 'member' }),
       });
       if (!order) return;
-      const { orderSn, isPaid } = order;
-      if (isPaid) return navigator.push('payStatusCallback', { openType: 2, orderSn, payStatus: 1 });
       navigator.push('travelOrderPay', {
         type: 1,
         outDate: outDate.departDate,
         title,
         dayNum,
-        orderSn,
+        orderSn: order.orderSn,
         isUseCoin,
         info: isLed ? undefined : info,
       });

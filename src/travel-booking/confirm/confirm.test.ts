@@ -89,3 +89,12 @@ test('coins that were spent since the login cannot be taken off', async () => {
   model.toggleCoins();
   expect([model.deduction, HUD.text]).toEqual([undefined, '您的Mirel币不足']);
 });
+
+test('the same tour for somebody else is another order', async () => {
+  const { model, booking, orders, openScreen, stack } = open({ adults: 1, children: 0 });
+  await model.pay();
+  stack.back();
+  const others = [{ ...booking.adultOutManArray[0]!, name: '陈安' }];
+  await new ConfirmModel(openScreen('confirmTravelOrder'), { ...booking, adultOutManArray: others }).pay();
+  expect(orders()).toHaveLength(2);
+});

@@ -41,6 +41,7 @@ export class CustomContactModel {
     makeModel(this);
     const { alerts, api, HUD, life, navigator } = needs;
     this.payment = new NativePayment(needs, {
+      purchase: () => `plan ${trip.aimcity} ${trip.starttime}`,
       prepare: (_order, way) => api.post(BaseUrl + CustomerLineUrl, this.wish(tourPayKey(way)), { as: 'member' }),
       onRefused: HUD.showOnTop,
       onEnd: async ({ outcome }) => {

@@ -14,7 +14,7 @@ import type { DepartureMonth, TripDateModel } from './TripDateModel';
 type Props = { months: readonly DepartureMonth[]; model: TripDateModel };
 
 /** The dates that a tour starts on, a tab for each month. */
-export function DepartureMonths({ months, model }: Props) {
+export const DepartureMonths = observer(function DepartureMonths({ months, model }: Props) {
   const [open, setOpen] = useState(0);
   const weeks = weeksOf(months[open]?.month ?? '').length;
   return (
@@ -27,7 +27,7 @@ export function DepartureMonths({ months, model }: Props) {
       />
     </View>
   );
-}
+});
 
 const Month = observer(function Month({ month: { month, departures }, model }: { month: DepartureMonth; model: TripDateModel }) {
   return (

@@ -4,7 +4,8 @@ import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderListDetails, OrderListLine } from '../../core/api/tourPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, pathSegment } from '../../core/request/reply';
-import { asList, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import type { ScreenContext } from '../../core/screen/screenContext';
+import { asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 /** `LineOrderStatus`; there are others on the way of a paid order. */
 export const OrderStatus = { unpaid: 0, paid: 200, closed: 500 } as const;
@@ -21,10 +22,12 @@ export function stateOf(order: Json): KnownOrder['state'] | undefined {
   return status === OrderStatus.unpaid ? 'unpaid' : status === OrderStatus.closed ? 'closed' : 'paid';
 }
 
-export const tourLine = (title: string, departDate: string, people: number): string => [title, departDate, people].join(' / ');
+/** Who travels, and when: the same tour for somebody else is another purchase. */
+export const tourLine = (title: string, departDate: string, travellers: readonly string[]): string =>
+  [title, departDate, ...[...travellers].sort()].join(' / ');
 
 /** Orders of the tour that is being booked; `title` is its name on the way there, which may say more than the order's. */
-export function tourCashier(api: Api, title: string): Cashier {
+export function tourCashier({ api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>, title: string): Cashier {
   const isSameTour = ({ proudctName }: Json) => asText(proudctName) !== '' && title.includes(asText(proudctName));
 
   async function read(orderSn: string): Promise<KnownOrder | undefined> {
@@ -38,7 +41,13 @@ export function tourCashier(api: Api, title: string): Cashier {
       orderSn,
       state,
       amount: asText(order.actualPrice),
-      goods: [tourLine(name, asText(order.departDate), asList(order.tourist).length)],
+      goods: [
+        tourLine(
+          name,
+          asText(order.departDate),
+          asRecords(order.tourist).map(({ name: traveller }) => asText(traveller)),
+        ),
+      ],
     };
   }
 
@@ -50,5 +59,11 @@ export function tourCashier(api: Api, title: string): Cashier {
     return readEach(same, ({ orderSn }) => read(asText(orderSn)));
   }
 
-  return { kind: 'tour', recent, read, readOrderSn: ({ data }) => asText(asRecord(data).orderSn) };
+  return {
+    kind: 'tour',
+    recent,
+    read,
+    readOrderSn: ({ data }) => asText(asRecord(data).orderSn),
+    show: ({ orderSn }) => navigator.push('travelOrderDetail', { orderSn }),
+  };
 }

@@ -45,6 +45,7 @@ export class VoucherModel {
       member: true,
     });
     this.payment = new NativePayment(needs, {
+      purchase: () => `voucher ${lineId}`,
       prepare: (_order, way) =>
         api.get(
           NewBaseUrl + LineDetailsExchangePay,

@@ -99,7 +99,7 @@ export class TourHomeModel {
     const { api, appStore, life } = this.needs;
     if (!appStore.isLogin) return;
     const member = appStore.id;
-    const outcome = await api.post(BaseUrl + JiFenOutTimeUrl, {}, { as: 'member' });
+    const outcome = await api.post(BaseUrl + JiFenOutTimeUrl, {}, { as: 'member', isQuiet: true });
     if (!isOk(outcome) || life.ended || appStore.id !== member) return;
     const { total, content } = asRecord(outcome.reply.data);
     if (asNumber(total) > 0) this.reminder = { total: asNumber(total), content: asText(content) };

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { room } from '../../components/kit/theme';
@@ -8,7 +9,7 @@ import type { Pager } from '../../core/screen/Pager';
 import type { TourItem } from './tourItem';
 import { WideTourCard } from './WideTourCard';
 
-export function WideTourList({ pager }: { pager: Pager<TourItem> }) {
+export const WideTourList = observer(function WideTourList({ pager }: { pager: Pager<TourItem> }) {
   const navigator = useNavigator();
   return (
     <PagedList
@@ -19,6 +20,6 @@ export function WideTourList({ pager }: { pager: Pager<TourItem> }) {
       empty={<NoDataView text="暂无数据" />}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ list: { padding: room.m } });

@@ -14,5 +14,7 @@ export function expertGet(
   { api, appStore }: Pick<ScreenContext, 'api' | 'appStore'>,
   { member, visitor, leaderId = 0 }: Addresses,
 ): Promise<Outcome> {
-  return appStore.isLogin ? api.get(member, {}, { as: 'leader', leaderId }) : api.get(visitor, {}, { as: 'system' });
+  return appStore.isLogin
+    ? api.get(member, {}, { as: 'leader', leaderId, isQuiet: true })
+    : api.get(visitor, {}, { as: 'system' });
 }

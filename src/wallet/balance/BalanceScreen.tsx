@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -48,7 +49,7 @@ export const BalanceScreen = defineScreen({
   ),
 });
 
-function Stage({ model }: { model: BalanceModel }) {
+const Stage = observer(function Stage({ model }: { model: BalanceModel }) {
   switch (model.state) {
     case 'overview':
       return (
@@ -84,7 +85,7 @@ function Stage({ model }: { model: BalanceModel }) {
         </Result>
       );
   }
-}
+});
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

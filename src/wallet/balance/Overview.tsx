@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -13,7 +14,13 @@ import type { BalanceModel } from './BalanceModel';
 import type { readOutline } from './outline';
 
 /** What can be drawn, what was, and the income of the last days. */
-export function Overview({ outline, model }: { outline: ReturnType<typeof readOutline>; model: BalanceModel }) {
+export const Overview = observer(function Overview({
+  outline,
+  model,
+}: {
+  outline: ReturnType<typeof readOutline>;
+  model: BalanceModel;
+}) {
   return (
     <ScrollView>
       <MoneyHeader label="历史获得总佣金" amount={outline.earned}>
@@ -46,7 +53,7 @@ export function Overview({ outline, model }: { outline: ReturnType<typeof readOu
       </Card>
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: room.s, marginTop: room.l },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,7 +28,7 @@ export const QrCodeScreen = defineScreen({
 
 const buttonsHeight = 76;
 
-function Invitation({ card, model }: { card: QrCard; model: QrCodeModel }) {
+const Invitation = observer(function Invitation({ card, model }: { card: QrCard; model: QrCodeModel }) {
   const { bottom } = useSafeAreaInsets();
   const picture = useRef<View>(null);
   return (
@@ -46,7 +47,7 @@ function Invitation({ card, model }: { card: QrCard; model: QrCodeModel }) {
       <ShareSheets share={model.share} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -17,6 +17,7 @@ export class RechargeModel {
   ) {
     makeModel(this);
     this.payment = new NativePayment(needs, {
+      purchase: () => `coins ${orderNo}`,
       prepare: (orderSn, payType) => needs.api.post(BaseUrl + RechargePayUrl, { payType, orderNo: orderSn }, { as: 'member' }),
       onEnd: this.finish,
     });

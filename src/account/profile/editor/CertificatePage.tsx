@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { Card } from '../../../components/cards/Card';
 import { Row, Rows } from '../../../components/cards/Row';
 import { BaseUrl } from '../../../core/api/hosts';
@@ -17,7 +18,7 @@ function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
   );
 }
 
-export function CertificatePage({ exit }: { exit: SavedExit }) {
+export const CertificatePage = observer(function CertificatePage({ exit }: { exit: SavedExit }) {
   return (
     <EditorPage>
       <Card flush>
@@ -29,4 +30,4 @@ export function CertificatePage({ exit }: { exit: SavedExit }) {
       </Card>
     </EditorPage>
   );
-}
+});

@@ -31,7 +31,7 @@ export const ActivityGoodsDetailScreen = defineScreen({
   view: ({ model }) => <FlashPage model={model} />,
 });
 
-function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClock?: boolean }) {
+const FlashPage = observer(function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClock?: boolean }) {
   return (
     <SalePage
       model={model}
@@ -59,7 +59,7 @@ function FlashPage({ model, hasClock = false }: { model: FlashGoodsModel; hasClo
       )}
     </SalePage>
   );
-}
+});
 
 function Clock({ ending }: Pick<FlashOffer, 'ending'>) {
   const seconds = useSecondsLeft(ending);

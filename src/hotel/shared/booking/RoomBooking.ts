@@ -9,12 +9,16 @@ type Booking = {
   hotelName: string;
   roomName: string;
   stay: Stay;
+  /** The guests of all rooms. */
+  guests: string;
   /** In yuan, as the form shows it. */
   amount: string;
   url: string;
   body: object;
   /** Opens the page where the order is paid. */
   pay: (orderSn: string) => void;
+  /** Why no new order can be made; one that was made already may have taken the last room. */
+  refusal?: () => string | undefined;
 };
 
 /** From the button of an order form to the payment. An unpaid order for the same booking is opened again instead of made twice. */
@@ -27,7 +31,7 @@ export class RoomBooking {
     makeModel(this);
     this.keeper = new OrderKeeper(
       needs,
-      hotelCashier(needs.api, () => this.room),
+      hotelCashier(needs, () => this.room),
     );
   }
 
@@ -35,20 +39,25 @@ export class RoomBooking {
     return this.latch.busy;
   }
 
-  book({ hotelName, roomName, stay, amount, url, body, pay }: Booking): Promise<void> {
+  get hasOrder(): boolean {
+    return this.keeper.hasOrder;
+  }
+
+  book({ hotelName, roomName, stay, guests, amount, url, body, pay, refusal }: Booking): Promise<void> {
     return this.latch.run(async () => {
-      const { api, navigator } = this.needs;
+      const { api } = this.needs;
       this.room = { hotelName, roomName };
       const order = await this.keeper.order({
-        goods: [bookingLine(this.room, stay.from, stay.to)],
+        goods: [bookingLine(this.room, stay.from, stay.to, guests)],
         amount,
-        details: JSON.stringify(body),
-        create: () => api.post(url, { ...body }, { as: 'member' }),
+        // A new login is no other booking.
+        details: JSON.stringify({ ...body, token: undefined }),
+        create: async () => {
+          const msg = refusal?.();
+          return msg ? { kind: 'reply', reply: { code: 0, msg } } : api.post(url, { ...body }, { as: 'member' });
+        },
       });
-      if (!order) return;
-      const { orderSn, isPaid } = order;
-      if (isPaid) navigator.push('payStatusCallback', { openType: 0, orderSn, payStatus: 1, isHotel: true });
-      else pay(orderSn);
+      if (order) pay(order.orderSn);
     });
   }
 }

@@ -4,13 +4,17 @@ import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { HotelOrderDetailUrl, HotelOrderListUrl } from '../../../core/api/shopPaths';
 import type { Api } from '../../../core/request/api';
 import { isOk, pathSegment } from '../../../core/request/reply';
+import type { ScreenContext } from '../../../core/screen/screenContext';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../../core/util/read';
 
 type Room = { hotelName: string; roomName: string };
 
-/** What was booked, as a purchase is known by. Orders do not tell how many rooms they are for. */
-export const bookingLine = ({ hotelName, roomName }: Room, arrival: string, departure: string): string =>
-  [hotelName, roomName, arrival, departure].join(' / ');
+/**
+ * What was booked, and for whom. Orders do not tell how many rooms they are for, but each room has its guest;
+ * how names are parted differs between the servers.
+ */
+export const bookingLine = ({ hotelName, roomName }: Room, arrival: string, departure: string, guests: string): string =>
+  [hotelName, roomName, arrival, departure, guests.replace(/[\s,，/]/g, '')].join(' / ');
 
 export const askHotelOrder = (api: Api, orderSn: Id) =>
   api.get(LunvikShopBaseUrl + HotelOrderDetailUrl + pathSegment(orderSn), {}, { as: 'member' });
@@ -38,7 +42,7 @@ async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefi
     orderSn,
     state,
     amount: asText(order.discountPrice),
-    goods: [bookingLine(names, arrival, asText(order.departureDate))],
+    goods: [bookingLine(names, arrival, asText(order.departureDate), asText(order.linkman))],
     hotelId: asId(order.hotel_id),
     arrival,
   };
@@ -53,7 +57,7 @@ export async function recentHotelOrders(api: Api, mayBeMeant: (row: Json) => boo
 }
 
 /** The orders of every hotel product. `room` is what is being booked. */
-export const hotelCashier = (api: Api, room: () => Room): Cashier => ({
+export const hotelCashier = ({ api, navigator }: Pick<ScreenContext, 'api' | 'navigator'>, room: () => Room): Cashier => ({
   kind: 'hotel',
   recent: () => {
     const { hotelName, roomName } = room();
@@ -61,4 +65,5 @@ export const hotelCashier = (api: Api, room: () => Room): Cashier => ({
   },
   read: (orderSn) => readOrder(api, orderSn),
   readOrderSn: ({ ordersn }) => asText(ordersn),
+  show: ({ orderSn }) => navigator.push('hotelOrderDetail', { orderSn }),
 });

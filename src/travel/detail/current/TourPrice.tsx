@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
@@ -13,7 +14,11 @@ import type { TourDetailModel } from './TourDetailModel';
 type Props = { model: TourDetailModel; tour: TourDetail; departure: DepartureStock };
 
 /** What the chosen date costs a member, and everybody else. */
-export function TourPrice({ model, tour: { hasMemberPrice }, departure: { adultPrice, discounts } }: Props) {
+export const TourPrice = observer(function TourPrice({
+  model,
+  tour: { hasMemberPrice },
+  departure: { adultPrice, discounts },
+}: Props) {
   return (
     <>
       <View style={styles.row}>
@@ -35,7 +40,7 @@ export function TourPrice({ model, tour: { hasMemberPrice }, departure: { adultP
       {hasMemberPrice ? <AppText size="note" tone="hint" style={styles.official}>{`官网价:${adultPrice} /人起`}</AppText> : null}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { marginTop: room.m, flexDirection: 'row', alignItems: 'center', gap: 6 },

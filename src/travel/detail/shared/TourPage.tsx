@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,7 +31,7 @@ type Props = {
 };
 
 /** The page of a tour, whoever leads or sells it. */
-export function TourPage({ title, pictures, strip, share, head, sections = [], onBook, spots }: Props) {
+export const TourPage = observer(function TourPage({ title, pictures, strip, share, head, sections = [], onBook, spots }: Props) {
   const navigator = useNavigator();
   return (
     <>
@@ -60,6 +61,6 @@ export function TourPage({ title, pictures, strip, share, head, sections = [], o
       <ShareSheets share={share} />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ head: { paddingTop: room.m }, book: { flex: 1 } });
