@@ -72,6 +72,10 @@ export default tseslint.config(
             { name: 'react-native', ...own(['Dimensions'], 'the sizes of components/kit') },
             { name: 'react-native', ...own(['Linking', 'AppState', 'BackHandler', 'NativeModules'], 'the port in src/platform') },
             { name: 'react-native', ...own(['FlatList', 'SectionList'], 'List of components/base') },
+            {
+              name: 'react-native',
+              ...own(['ScrollView', 'KeyboardAvoidingView'], 'Scroll or KeyboardScroll of components/base'),
+            },
             { name: 'react-native', ...own(['Button', 'TouchableOpacity', 'TouchableHighlight'], 'Touch of components/base') },
           ],
           patterns: [{ group: phoneModules, message: 'Use the port in src/platform, or the view in components.' }],

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { color, room } from '../../components/kit/theme';
@@ -16,12 +15,11 @@ type Props = {
 
 /** A white page with a form that makes room for the keyboard. */
 export function FormPage({ bar, busy = false, coversBar = false, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       {bar}
       <View style={styles.body}>
-        <KeyboardScroll contentContainerStyle={[styles.form, { paddingBottom: 32 + bottom }]}>{children}</KeyboardScroll>
+        <KeyboardScroll contentContainerStyle={styles.form}>{children}</KeyboardScroll>
         <LoadingView isShow={busy && !coversBar} />
       </View>
       <LoadingView isShow={busy && coversBar} />
@@ -32,5 +30,5 @@ export function FormPage({ bar, busy = false, coversBar = false, children }: Pro
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   body: { flex: 1 },
-  form: { flexGrow: 1, paddingHorizontal: room.xl, paddingTop: room.xl },
+  form: { flexGrow: 1, paddingHorizontal: room.xl, paddingVertical: room.xl },
 });

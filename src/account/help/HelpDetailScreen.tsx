@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -21,7 +22,7 @@ export const HelpDetailScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.answer} title="问题详情" backgroundColor={color.card}>
       {({ question, title, content }) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <AppText style={styles.question}>问：{question}</AppText>
           <AppText style={styles.title}>答：{title}</AppText>
           <AppText style={styles.content}>{content}</AppText>
@@ -30,7 +31,7 @@ export const HelpDetailScreen = defineScreen({
             <VerdictButton model={model} verdict="useful" />
             <VerdictButton model={model} verdict="useless" />
           </View>
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
@@ -29,7 +30,7 @@ function Catalog({ catalog }: { catalog: HelpCatalog }) {
   const navigator = useNavigator();
   const open = ({ id }: Question) => navigator.push('helpDetail', { id });
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Scroll contentContainerStyle={styles.page}>
       <Card flush title="猜您想问">
         <Rows>
           {catalog.suggested.map((question) => (
@@ -44,7 +45,7 @@ function Catalog({ catalog }: { catalog: HelpCatalog }) {
           ))}
         </Rows>
       </Card>
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
@@ -19,7 +18,6 @@ export const ChoiceContryScreen = defineScreen({
 });
 
 function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <LoadFrame
       loader={model.countries}
@@ -32,7 +30,7 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
           ListEmptyComponent={<NoDataView text="没有找到相关结果" />}
           keyExtractor={({ country_name, country_code }) => country_name + country_code}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+          contentContainerStyle={{ flexGrow: 1 }}
           renderItem={({ item }) => (
             <Touch style={styles.row} onPress={() => model.choose(item)}>
               <AppText numberOfLines={1} style={styles.name}>

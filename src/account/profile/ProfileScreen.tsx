@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Avatar } from '../../components/base/Avatar';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
@@ -24,7 +25,7 @@ export const ProfileScreen = defineScreen({
 
 const Profile = observer(function Profile({ model, member }: { model: ProfileModel; member: MemberRecord }) {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Scroll contentContainerStyle={styles.page}>
       <Card flush>
         <Rows>
           <Row title="个人头像" value={<Avatar source={member.avatar} size={44} />} />
@@ -49,7 +50,7 @@ const Profile = observer(function Profile({ model, member }: { model: ProfileMod
         onAddressSelected={(regions) => void model.chooseRegion(regions)}
         onClose={model.close}
       />
-    </ScrollView>
+    </Scroll>
   );
 });
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { room } from '../../components/kit/theme';
 
@@ -8,7 +9,7 @@ import { room } from '../../components/kit/theme';
 export function RowsPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Page title={title}>
-      <ScrollView contentContainerStyle={styles.cards}>{children}</ScrollView>
+      <Scroll contentContainerStyle={styles.cards}>{children}</Scroll>
     </Page>
   );
 }

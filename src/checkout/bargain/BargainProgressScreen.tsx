@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -24,7 +25,7 @@ export const BargainProgressScreen = defineScreen({
     <>
       <LoadFrame loader={model.bargain} title="砍价">
         {(bargain) => (
-          <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={model.load} />}>
+          <Scroll refreshControl={<RefreshControl refreshing={false} onRefresh={model.load} />}>
             <LinearGradient colors={gradients.state} start={[0, 0]} end={[1, 0.2]} style={styles.ground} />
             <LinearGradient colors={[`${color.page}00`, color.page]} style={styles.ground} />
             <View style={styles.first}>
@@ -46,7 +47,7 @@ export const BargainProgressScreen = defineScreen({
               </Card>
             ) : null}
             <MoreOffers title="砍价砍到手发软" offers={model.offers} onMore={model.openBargains} onPress={model.openOffer} />
-          </ScrollView>
+          </Scroll>
         )}
       </LoadFrame>
       <ShareSheets share={model.share} />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -29,7 +30,7 @@ export const GroupProgressScreen = defineScreen({
     <>
       <LoadFrame loader={model.group} bar={<NavBar title="拼购详情" onBackPress={model.goBack} />}>
         {(group) => (
-          <ScrollView contentContainerStyle={styles.content}>
+          <Scroll contentContainerStyle={styles.content}>
             {group.status === running ? <GroupGoodsCard goods={group.goods} /> : null}
             <Card flush>
               <View style={styles.state}>
@@ -42,7 +43,7 @@ export const GroupProgressScreen = defineScreen({
               {group.status === succeeded ? <Picture source={pictures.GroupSuccess} style={styles.stamp} /> : null}
             </Card>
             <MoreOffers title="一起拼团优惠购" offers={model.offers} onMore={model.openGroupBuys} onPress={model.openOffer} />
-          </ScrollView>
+          </Scroll>
         )}
       </LoadFrame>
       <ShareSheets share={model.share} />

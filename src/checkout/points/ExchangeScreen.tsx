@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -29,7 +30,7 @@ export const ExchangeScreen = defineScreen({
       <LoadFrame loader={model.preview} title="确认订单">
         {(goods) => (
           <>
-            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <Scroll style={styles.page} contentContainerStyle={styles.content}>
               <PointsAddress address={model.address} onPress={model.chooseAddress} />
               {goods.price ? (
                 <Card flush>
@@ -43,7 +44,7 @@ export const ExchangeScreen = defineScreen({
                   </Rows>
                 </Card>
               ) : null}
-            </ScrollView>
+            </Scroll>
             <PageFoot>
               <AppText size="body" style={styles.sum}>
                 {`${coinName}：`}

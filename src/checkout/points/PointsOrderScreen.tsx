@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
@@ -50,7 +51,7 @@ export const PointsOrderScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.order} bar={<NavBar title="订单详情" onBackPress={model.goBack} />}>
       {({ address, orderSn, time, goods, coins }) => (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Scroll contentContainerStyle={styles.content}>
           <PointsAddress address={address} />
           <OrderFacts
             title="订单信息"
@@ -66,7 +67,7 @@ export const PointsOrderScreen = defineScreen({
               <Row title={`${coinName}：`} value={coins} />
             </Rows>
           </Card>
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

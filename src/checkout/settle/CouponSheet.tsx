@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -12,14 +12,13 @@ import type { SettleModel } from './SettleModel';
 
 /** One coupon of those that the order can use, or none. */
 export const CouponSheet = observer(function CouponSheet({ model }: { model: SettleModel }) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet visible={model.dialog === 'coupon'} onClose={model.closeDialog} style={styles.sheet}>
       <CloseHeader title="优惠" onClose={model.closeDialog} />
       <AppText size="note" tone="hint" style={styles.hint}>
         请选择优惠券
       </AppText>
-      <ScrollView accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
+      <Scroll accessibilityRole="radiogroup" style={styles.list} contentContainerStyle={styles.rows}>
         {model.preview?.couponList.map((coupon) => (
           <CouponRow
             key={coupon.id}
@@ -30,11 +29,11 @@ export const CouponSheet = observer(function CouponSheet({ model }: { model: Set
             onPress={() => model.toggleCoupon(coupon)}
           />
         ))}
-      </ScrollView>
+      </Scroll>
       <AppText size="mini" tone="hint" style={styles.note}>
         以上价格计算仅为初步预估，不代表最终购买价格
       </AppText>
-      <PrimaryButton title="确定" style={[styles.button, { marginBottom: room.l + bottom }]} onPress={model.closeDialog} />
+      <PrimaryButton title="确定" style={styles.button} onPress={model.closeDialog} />
     </BottomSheet>
   );
 });
@@ -45,5 +44,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   rows: { paddingHorizontal: room.l, gap: room.m },
   note: { paddingTop: room.m, textAlign: 'center' },
-  button: { marginHorizontal: room.l, marginTop: room.m },
+  button: { marginHorizontal: room.l, marginTop: room.m, marginBottom: room.l },
 });

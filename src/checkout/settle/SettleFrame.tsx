@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -29,9 +30,9 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
       <NavBar title="订单确认" onBackPress={onBackPress} />
       {preview ? (
         <>
-          <ScrollView style={styles.rest} contentContainerStyle={styles.content}>
+          <Scroll style={styles.rest} contentContainerStyle={styles.content}>
             {children(preview)}
-          </ScrollView>
+          </Scroll>
           {foot(preview)}
         </>
       ) : (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -28,7 +29,7 @@ export const UnpaidOrderScreen = defineScreen({
         <LoadFrame loader={model.order} bar={<NavBar title="订单确认" onBackPress={leave} />}>
           {({ goods, total, freight, coupon, toPay, ...receiver }) => (
             <>
-              <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+              <Scroll style={styles.page} contentContainerStyle={styles.content}>
                 <AddressCard {...receiver} />
                 <Card style={styles.goods}>
                   {goods.map(({ number, ...line }, index) => (
@@ -41,7 +42,7 @@ export const UnpaidOrderScreen = defineScreen({
                   {coupon ? <SumLine label="优惠券" value={coupon} /> : null}
                 </Card>
                 <PayWays model={model} />
-              </ScrollView>
+              </Scroll>
               <PageFoot label="合计:" amount={toPay}>
                 <PrimaryButton title="支付" onPress={() => void model.pay()} />
               </PageFoot>

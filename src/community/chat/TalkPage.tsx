@@ -1,13 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
+import { KeyboardRoom } from '../../components/base/KeyboardRoom';
 import { List, type ListHandle } from '../../components/base/List';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
@@ -33,7 +34,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
     if (talk.send()) list.current?.scrollToOffset({ offset: 0, animated: true });
   };
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <NavBar title={title} />
       {header ? <Header text={header} isGroup={isGroup} /> : null}
       <View style={styles.talk}>
@@ -70,7 +71,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
         />
         <PrimaryButton title="发送" style={styles.send} onPress={send} />
       </PageFoot>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 });
 

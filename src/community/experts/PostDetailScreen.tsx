@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { Icon } from '../../components/base/Icon';
@@ -18,7 +19,7 @@ export const PostDetailScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.detail} title="详情" backgroundColor={color.card}>
       {(post) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <View style={styles.author}>
             <Avatar source={post.avatar} size={40} />
             <AppText size="body" bold numberOfLines={1}>
@@ -44,7 +45,7 @@ export const PostDetailScreen = defineScreen({
             </View>
           ) : null}
           <PictureViewer visible={model.shown !== undefined} pictures={post.pictures} index={model.shown} onClose={model.hide} />
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Badge } from '../../components/base/Badge';
@@ -27,7 +28,7 @@ const Home = observer(function Home({ home, model }: { home: MessageHome; model:
   const { greeting, icon, unread, cards } = home;
   return (
     <>
-      <ScrollView
+      <Scroll
         contentContainerStyle={styles.list}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void model.home.load()} />}
       >
@@ -50,7 +51,7 @@ const Home = observer(function Home({ home, model }: { home: MessageHome; model:
         {cards.map((card) => (
           <ArticleCard key={card.id} card={card} onPress={() => model.openCard(card)} />
         ))}
-      </ScrollView>
+      </Scroll>
       <LoginJoinBar secondButtonText={isLogin ? '我的二维码' : '加入Quilo'} secondButtonPressed={model.join} />
     </>
   );

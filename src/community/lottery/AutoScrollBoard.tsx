@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../../components/base/Scroll';
 import { useNavigator } from '../../core/screen/contexts';
 import { every } from '../../core/screen/viewTimers';
 
@@ -21,7 +22,7 @@ export function nextRow(top: number, count: number, visible: number): number {
 /** Rows that move up by themselves, and by finger. */
 export function AutoScrollBoard<Row>({ rows, rowHeight, visible, renderRow }: Props<Row>) {
   const navigator = useNavigator();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollHandle>(null);
   const offset = useRef(0);
   useEffect(() => {
     if (rows.length <= visible) return undefined;
@@ -32,7 +33,7 @@ export function AutoScrollBoard<Row>({ rows, rowHeight, visible, renderRow }: Pr
     });
   }, [navigator, rowHeight, rows, visible]);
   return (
-    <ScrollView
+    <Scroll
       ref={scroll}
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
@@ -47,6 +48,6 @@ export function AutoScrollBoard<Row>({ rows, rowHeight, visible, renderRow }: Pr
           {renderRow(row)}
         </View>
       ))}
-    </ScrollView>
+    </Scroll>
   );
 }

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
@@ -22,7 +23,7 @@ export const DrawHubScreen = defineScreen({
 function Hub({ banner, daily, weekly }: { banner: string; daily: string; weekly: string }) {
   const navigator = useNavigator();
   return (
-    <ScrollView>
+    <Scroll>
       <Picture source={banner} style={styles.banner} />
       <View style={styles.draws}>
         {([daily, weekly] as const).map((picture, index) => (
@@ -37,7 +38,7 @@ function Hub({ banner, daily, weekly }: { banner: string; daily: string; weekly:
         ))}
       </View>
       <PrimaryButton title="参与流程" style={styles.rules} onPress={() => navigator.push('ParticipatePage')} />
-    </ScrollView>
+    </Scroll>
   );
 }
 

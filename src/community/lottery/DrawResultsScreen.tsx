@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
@@ -24,7 +25,7 @@ export const DrawResultsScreen = defineScreen({
   view: ({ model: { type, results } }) => (
     <LoadFrame loader={results} title={`${drawName(type)}消费抽奖码`}>
       {({ picture, title, winners }) => (
-        <ScrollView>
+        <Scroll>
           {picture ? <AutoHeightImage source={picture} usual={0.464} style={styles.picture} /> : null}
           <AppText size="title" style={styles.title}>
             {title}
@@ -46,7 +47,7 @@ export const DrawResultsScreen = defineScreen({
             )}
           </Card>
           <Ways type={type} />
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

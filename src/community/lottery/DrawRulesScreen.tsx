@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-
+import { Scroll } from '../../components/base/Scroll';
 import { color } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -12,9 +11,9 @@ export const DrawRulesScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} backgroundColor={color.card}>
       {(picture) => (
-        <ScrollView>
+        <Scroll>
           <AutoHeightImage source={picture} style={{ width: '100%' }} />
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

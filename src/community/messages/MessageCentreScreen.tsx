@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { Icon } from '../../components/base/Icon';
 import { Card } from '../../components/cards/Card';
@@ -14,7 +15,7 @@ export const MessageCentreScreen = defineScreen({
   model: (context) => new MessageCentreModel(context),
   view: ({ model }) => (
     <Page title="Vesk消息">
-      <ScrollView contentContainerStyle={styles.list}>
+      <Scroll contentContainerStyle={styles.list}>
         {model.channels.map((channel) => (
           <Card key={channel.title} flush>
             <PersonRow
@@ -27,7 +28,7 @@ export const MessageCentreScreen = defineScreen({
             />
           </Card>
         ))}
-      </ScrollView>
+      </Scroll>
     </Page>
   ),
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { ServerHtml } from '../../components/html/ServerHtml';
 import { color, room } from '../../components/kit/theme';
@@ -16,7 +17,7 @@ type Props = {
 /** Something to read: its heading, and below it words, pictures or a page from the server. */
 export function Article({ title, notes, html, children }: Props) {
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <Scroll style={styles.page} contentContainerStyle={styles.content}>
       <AppText size="figure" accessibilityRole="header">
         {title}
       </AppText>
@@ -29,7 +30,7 @@ export function Article({ title, notes, html, children }: Props) {
       </View>
       {children}
       {html ? <ServerHtml html={html} scripts /> : null}
-    </ScrollView>
+    </Scroll>
   );
 }
 

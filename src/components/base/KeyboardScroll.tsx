@@ -1,9 +1,12 @@
-import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform } from 'react-native';
 
-/** A form that scrolls, so that the input in use stays above the keyboard. Browsers see to it themselves. */
-export function KeyboardScroll(props: ScrollViewProps) {
+import { KeyboardRoom } from './KeyboardRoom';
+import { Scroll, type ScrollProps } from './Scroll';
+
+/** A form that scrolls, so that the input in use stays above the keyboard. iPhones and browsers see to it themselves. */
+export function KeyboardScroll(props: ScrollProps) {
   const form = (
-    <ScrollView
+    <Scroll
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
@@ -11,10 +14,5 @@ export function KeyboardScroll(props: ScrollViewProps) {
       {...props}
     />
   );
-  if (Platform.OS !== 'android') return form;
-  return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-      {form}
-    </KeyboardAvoidingView>
-  );
+  return Platform.OS === 'android' ? <KeyboardRoom>{form}</KeyboardRoom> : form;
 }

@@ -1,9 +1,10 @@
 import { isObservableArray } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
 
 import { PullArea } from './PullArea';
+import { useEdgeRoom } from './useEdgeRoom';
 
 export type ListProps<Row> = Omit<FlatListProps<Row>, 'numColumns' | 'refreshControl' | 'data'> & {
   data: readonly Row[];
@@ -19,8 +20,22 @@ export type ListHandle<Row> = FlatList<Row>;
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
  * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
  */
-function ListView<Row>({ data, columns = 1, onRefresh, refreshing = false, onScroll, style, ...props }: ListProps<Row>) {
+function ListView<Row>({
+  ref,
+  data,
+  columns = 1,
+  onRefresh,
+  refreshing = false,
+  onLayout,
+  onScroll,
+  style,
+  ListFooterComponent: Footer,
+  ...props
+}: ListProps<Row>) {
   const offset = useRef(0);
+  const view = useRef<ListHandle<Row>>(null);
+  const { measure, room } = useEdgeRoom(view as never);
+  useImperativeHandle(ref, () => view.current!);
   // A refresh that the screen starts by itself shows no spinner.
   const [pulled, setPulled] = useState(false);
   useEffect(() => {
@@ -33,6 +48,15 @@ function ListView<Row>({ data, columns = 1, onRefresh, refreshing = false, onScr
       onRefresh?.();
     },
   };
+  const footer =
+    room && !props.horizontal ? (
+      <>
+        {typeof Footer === 'function' ? <Footer /> : Footer}
+        {room}
+      </>
+    ) : (
+      Footer
+    );
   const pullsItself = Platform.OS !== 'web';
   const list = (
     <FlatList<Row>
@@ -45,9 +69,15 @@ function ListView<Row>({ data, columns = 1, onRefresh, refreshing = false, onScr
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       {...props}
+      ref={view}
       data={isObservableArray(data) ? data.slice() : data}
       numColumns={columns}
       style={[styles.list, style]}
+      ListFooterComponent={footer}
+      onLayout={(event) => {
+        measure();
+        onLayout?.(event);
+      }}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);

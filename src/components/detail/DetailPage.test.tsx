@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { createTestApp } from '../../../test/testApp';
 import { PlaceContext } from '../../core/screen/contexts';
 import { AppText } from '../base/AppText';
+import { Scroll } from '../base/Scroll';
 import { DetailPage } from './DetailPage';
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
@@ -28,7 +28,7 @@ test('the tabs follow the scroll; sections without one belong to the tab before'
   );
   const chosenAt = (y: number) => {
     const nativeEvent = { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 600 } };
-    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
+    fireEvent.scroll(screen.UNSAFE_getByType(Scroll), { nativeEvent });
     return tabs.find((name) => name && screen.queryByRole('tab', { name, selected: true }));
   };
   expect([500, 800, 1300, 1400].map(chosenAt)).toEqual(['宝贝', '评价', '评价', '详情']);

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { RefreshControl, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { rowHeight, useBarHeight } from '../bars/BarFrame';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
@@ -36,7 +37,7 @@ const longestFade = 300;
 
 /** One goods, hotel or tour: pictures, then sections, under a bar that turns white as the page scrolls. */
 export function DetailPage({ top, sections, title, actions, onBack, foot, onRefresh, hasTopButton = false }: Props) {
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollHandle>(null);
   const pictureBar = useRef<ScrollFadeHandle>(null);
   const sectionBar = useRef<ScrollFadeHandle>(null);
   /** Of the top and each section. In a browser a view that is only pushed down does not tell its new place. */
@@ -71,7 +72,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
   return (
     <View style={styles.page}>
       <View style={styles.page}>
-        <ScrollView
+        <Scroll
           ref={scroll}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
@@ -96,7 +97,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
               {content}
             </View>
           ))}
-        </ScrollView>
+        </Scroll>
         {hasTopButton && isShowUpward ? (
           <Touch accessibilityLabel="回到顶部" style={[styles.upward, shadow.float]} onPress={() => scrollTo(0)}>
             <Icon name="arrow-up-to-line" tone="soft" />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { PrimaryButton } from '../base/PrimaryButton';
 import { room } from '../kit/theme';
@@ -17,9 +18,9 @@ type Props = {
 export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm }: Props) {
   return (
     <>
-      <ScrollView style={styles.parts} showsVerticalScrollIndicator={false}>
+      <Scroll style={styles.parts} showsVerticalScrollIndicator={false}>
         {children}
-      </ScrollView>
+      </Scroll>
       <View style={styles.foot}>
         {onReset ? <PrimaryButton kind="quiet" title={resetTitle} style={styles.button} onPress={onReset} /> : null}
         {onConfirm ? <PrimaryButton title="确定" style={styles.button} onPress={onConfirm} /> : null}

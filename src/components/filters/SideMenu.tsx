@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { room, useColors } from '../kit/theme';
@@ -23,7 +24,7 @@ export function SideMenu({ sections, current, onSection, children, whole = false
   const colors = useColors();
   return (
     <View style={[styles.menu, whole ? styles.whole : { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
-      <ScrollView showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
+      <Scroll showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
         {sections.map((title, index) => {
           const chosen = index === current;
           return (
@@ -40,7 +41,7 @@ export function SideMenu({ sections, current, onSection, children, whole = false
             </Touch>
           );
         })}
-      </ScrollView>
+      </Scroll>
       {/* Another section begins at its top. */}
       <View key={current} style={styles.choices}>
         {children}

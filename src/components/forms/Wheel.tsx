@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { color } from '../kit/theme';
@@ -13,7 +14,7 @@ type Props = { options: readonly string[]; index: number; onTurn: (index: number
 
 /** One column of choices; the one in the middle counts. */
 export function Wheel({ options, index, onTurn }: Props) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollHandle>(null);
   const known = useRef<number>(undefined);
   // Phones move the wheel whenever this changes.
   const [start] = useState({ x: 0, y: index * wheelRow });
@@ -26,7 +27,7 @@ export function Wheel({ options, index, onTurn }: Props) {
   }, [index]);
 
   return (
-    <ScrollView
+    <Scroll
       ref={scroller}
       style={[styles.wheel, web({ scrollSnapType: 'y mandatory' })]}
       contentContainerStyle={styles.content}
@@ -52,7 +53,7 @@ export function Wheel({ options, index, onTurn }: Props) {
           </Touch>
         </View>
       ))}
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseHeader } from '../bars/CloseHeader';
 import { color } from '../kit/theme';
@@ -41,7 +40,6 @@ function Wheels({
   confirmTitle = '确定',
   onClose,
 }: Omit<Props, 'visible'>) {
-  const { bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState(selected);
   const columns = typeof given === 'function' ? given(picked) : given;
   const standing = columns.map((options, column) => Math.max(Math.min(picked[column] ?? 0, options.length - 1), 0));
@@ -52,7 +50,7 @@ function Wheels({
     onChange?.(column, index);
   };
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <View>
       <CloseHeader title={title} onClose={onClose} confirm={{ title: confirmTitle, onPress: () => onConfirm(standing) }} />
       <View style={styles.wheels}>
         <View style={styles.middle} pointerEvents="none" />

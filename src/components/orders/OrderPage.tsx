@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, type ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../base/Scroll';
 import type { Loader } from '../../core/screen/Loader';
 import { BarFrame } from '../bars/BarFrame';
 import { NavBar } from '../bars/NavBar';
@@ -33,7 +34,7 @@ function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
       {(order) => (
         <>
           <View style={styles.page}>
-            <ScrollView
+            <Scroll
               contentContainerStyle={head ? undefined : styles.plain}
               refreshControl={<RefreshControl refreshing={false} onRefresh={() => void loader.load()} />}
               scrollEventThrottle={16}
@@ -41,7 +42,7 @@ function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
             >
               {head ? <OrderHead {...head} /> : null}
               {children(order)}
-            </ScrollView>
+            </Scroll>
             {head ? (
               <>
                 <View style={styles.bar}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { closeKeyboard } from '../../platform/keyboard/keyboard';
 import { fill } from '../kit/fill';
 import { color } from '../kit/theme';
 import { dialogShape } from './MovingSheet';
@@ -9,6 +10,7 @@ import { dialogShape } from './MovingSheet';
 export function Announcement({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const shown = useRef(new Animated.Value(0)).current;
   useEffect(() => {
+    closeKeyboard();
     const run = Animated.timing(shown, { toValue: 1, duration: 200, useNativeDriver: false });
     run.start(() => shown.setValue(1));
     return () => run.stop();

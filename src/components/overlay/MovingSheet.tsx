@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { fill } from '../kit/fill';
 import { color, corner } from '../kit/theme';
 import { Overlay } from './Overlay';
@@ -33,6 +35,7 @@ export function MovingSheet({
   const shown = useRef(new Animated.Value(0)).current;
   const content = useRef(children);
   const hasCome = useRef(false);
+  const insets = useSafeAreaInsets();
   if (visible) content.current = children;
 
   useEffect(() => {
@@ -76,12 +79,13 @@ export function MovingSheet({
           style={[
             slides ? styles.sheet : dialogShape,
             style,
+            slides ? { paddingBottom: insets.bottom } : null,
             { transform: [{ translateY: offset }] },
             slides ? null : { opacity: shown },
           ]}
           pointerEvents={visible ? 'auto' : 'none'}
         >
-          {content.current}
+          <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{content.current}</SafeAreaInsetsContext>
         </Animated.View>
       </View>
     </Overlay>

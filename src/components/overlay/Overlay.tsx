@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { PlaceContext, usePlace, useServices } from '../../core/screen/contexts';
+import { closeKeyboard } from '../../platform/keyboard/keyboard';
 import { useBackKey } from './useBackKey';
 
 type Props = { children: ReactNode; onBack?: () => void };
@@ -21,7 +22,10 @@ export function Overlay({ children, onBack }: Props) {
       content: <PlaceContext value={place}>{children}</PlaceContext>,
     });
   });
-  useEffect(() => () => overlays.hide(key), [overlays, key]);
+  useEffect(() => {
+    closeKeyboard();
+    return () => overlays.hide(key);
+  }, [overlays, key]);
   useBackKey(() => {
     if (!place.navigator.isTop()) return false;
     onBack?.();

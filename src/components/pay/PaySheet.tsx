@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseHeader } from '../bars/CloseHeader';
 import { AppText } from '../base/AppText';
@@ -31,7 +30,6 @@ export function PaySheet<Key extends string | number>({
   onPay,
   ...ways
 }: Props<Key>) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet visible={visible} onBack={onClose}>
       <CloseHeader title={title} onClose={onClose} />
@@ -44,12 +42,12 @@ export function PaySheet<Key extends string | number>({
         </View>
       )}
       <PayWayRows {...ways} />
-      <PrimaryButton title={button} style={[styles.button, { marginBottom: room.l + bottom }]} onPress={onPay} />
+      <PrimaryButton title={button} style={styles.button} onPress={onPay} />
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   amount: { alignItems: 'center', paddingTop: room.xs, paddingBottom: room.l },
-  button: { marginHorizontal: room.l, marginTop: room.m },
+  button: { marginHorizontal: room.l, marginTop: room.m, marginBottom: room.l },
 });

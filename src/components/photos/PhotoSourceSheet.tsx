@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
@@ -9,10 +8,9 @@ import { BottomSheet } from '../overlay/Sheet';
 type Props = { visible: boolean; onPick: (from: 'camera' | 'album') => void; onClose: () => void };
 
 export function PhotoSourceSheet({ visible, onPick, onClose }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet visible={visible} onClose={onClose}>
-      <View style={{ paddingBottom: bottom }}>
+      <View>
         <AppText style={styles.title}>选择图片</AppText>
         <Choice text="拍照" onPress={() => onPick('camera')} />
         <Choice text="选择照片" onPress={() => onPick('album')} />

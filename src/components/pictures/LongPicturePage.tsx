@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../base/Scroll';
 import { gScreen } from '../../core/env/device';
 import { Page } from '../bars/Page';
 import { AutoHeightImage } from './AutoHeightImage';
@@ -8,11 +9,11 @@ import { AutoHeightImage } from './AutoHeightImage';
 export function LongPicturePage({ title, pictures }: { title?: string; pictures: readonly (string | number)[] }) {
   return (
     <Page title={title}>
-      <ScrollView>
+      <Scroll>
         {pictures.map((picture) => (
           <AutoHeightImage key={picture} source={picture} style={styles.picture} />
         ))}
-      </ScrollView>
+      </Scroll>
     </Page>
   );
 }

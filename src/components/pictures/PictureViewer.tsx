@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../base/Scroll';
 import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
@@ -56,13 +57,13 @@ function Album({ pictures, index = 0, onClose, footer }: Omit<Props, 'visible'>)
         )}
       />
       {pictures.length > 1 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+        <Scroll horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
           {pictures.map((picture, place) => (
             <Touch key={place} accessibilityLabel={`第${place + 1}张`} onPress={() => choose(place)}>
               <Picture source={picture} style={[styles.thumbnail, place === shown ? styles.current : null]} />
             </Touch>
           ))}
-        </ScrollView>
+        </Scroll>
       ) : null}
       <View style={styles.footer}>{footer?.(pictures[shown] ?? '')}</View>
     </>

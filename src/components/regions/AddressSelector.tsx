@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { color, type } from '../kit/theme';
@@ -26,12 +27,12 @@ export const AddressSelector = observer(function AddressSelector(props: AddressS
   const [selection] = useState(
     () => new RegionSelection({ ...props, onAddressSelected: (regions) => latest.current.onAddressSelected(regions) }),
   );
-  const tabBar = useRef<ScrollView>(null);
+  const tabBar = useRef<ScrollHandle>(null);
   const { tabs, page, chosen, show } = selection;
 
   return (
     <View style={styles.selector}>
-      <ScrollView
+      <Scroll
         ref={tabBar}
         horizontal
         style={styles.bar}
@@ -47,7 +48,7 @@ export const AddressSelector = observer(function AddressSelector(props: AddressS
             {index === page ? <View style={styles.line} /> : null}
           </Touch>
         ))}
-      </ScrollView>
+      </Scroll>
       {tabs.map((_, index) => (
         <Level key={`${index}-${chosen[index - 1]?.id}`} selection={selection} level={index as LevelNumber} />
       ))}

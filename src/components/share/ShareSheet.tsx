@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ShareScene } from '../../platform/wechat/types';
 import { AppText } from '../base/AppText';
@@ -27,9 +26,8 @@ export function ShareSheet({ visible, ...panel }: PanelProps & { visible: boolea
 }
 
 export function SharePanel({ targets, onClose }: PanelProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <View style={styles.panel}>
       <View style={styles.targets}>
         {targets.map(({ text, icon, onPress }) => (
           <ShareTarget

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { gScreen } from '../../core/env/device';
 import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
@@ -50,7 +51,7 @@ export function tabWidth(look: Pick<TabLook, 'scrolls' | 'margin'>, tabs: number
 
 export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: TabBarProps) {
   const width = tabWidth(look, labels.length, counted);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollHandle>(null);
   useEffect(() => {
     scroller.current?.scrollTo({ x: (activeTab + 0.5) * width - gScreen.width / 2, animated: true });
   }, [activeTab, width]);
@@ -83,9 +84,9 @@ export function TabBar({ activeTab, goToPage, labels, counted, icons, look }: Ta
   if (look.scrolls) {
     return (
       <View style={{ height: look.height }}>
-        <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+        <Scroll ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
           {row}
-        </ScrollView>
+        </Scroll>
       </View>
     );
   }

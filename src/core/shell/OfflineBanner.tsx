@@ -1,21 +1,21 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { AppText } from '../../components/base/AppText';
 import { color } from '../../components/kit/theme';
-import { __IOS__, isIphoneX } from '../env/device';
-
-const shownAt = isIphoneX ? 44 : __IOS__ ? 20 : 0;
 
 /** Slides in, stays for two seconds and slides out. */
 export function OfflineBanner() {
+  const { top: shownAt } = useSafeAreaInsets();
   const top = useRef(new Animated.Value(-30)).current;
   useEffect(() => {
     const slide = (toValue: number) => Animated.timing(top, { toValue, duration: 200, useNativeDriver: false });
     const run = Animated.sequence([slide(shownAt), Animated.delay(2000), slide(-30)]);
     run.start();
     return () => run.stop();
-  }, [top]);
+  }, [top, shownAt]);
 
   return (
     <Animated.View style={[styles.bar, { top }]} pointerEvents="none">

@@ -10,9 +10,12 @@ import { RouteScreen } from './RouteScreen';
 
 const animations = { right: 'slide_from_right', rightNoSwipe: 'slide_from_right', bottom: 'slide_from_bottom' } as const;
 
+/** These answer the back key themselves, and a swipe would pass them by. */
+const answerBack = ['travelOrderPay', 'confirmTravelOrder', 'FetchGiftSuccess'];
+
 /** Nobody swipes the tab shell away, whatever lies under it. */
 const swipesBack = ({ id, scene }: StackRoute, index: number) =>
-  Platform.OS === 'ios' && index > 0 && id !== 'mainPage' && scene !== 'rightNoSwipe';
+  Platform.OS === 'ios' && index > 0 && scene !== 'rightNoSwipe' && ![...answerBack, 'mainPage'].includes(id);
 
 /**
  * The phone's own screens: its transitions, its swipe back. Lower screens stay as they were left. The tab
@@ -40,6 +43,8 @@ export const StackView = observer(function StackView() {
           stackPresentation="push"
           stackAnimation={route.id === 'mainPage' ? 'none' : animations[route.scene]}
           replaceAnimation="push"
+          // A map or a carousel is drawn aside too.
+          fullScreenSwipeEnabled={false}
           gestureEnabled={swipesBack(route, index)}
           nativeBackButtonDismissalEnabled={false}
           headerConfig={{ hidden: true }}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
@@ -25,10 +26,10 @@ export const StationScreen = defineScreen({
     <LoadFrame loader={model.station} title="油站详情">
       {(station) => (
         <>
-          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Scroll style={styles.page} contentContainerStyle={styles.content}>
             <Head station={station} price={model.grade?.priceYfq} />
             <Choices model={model} kinds={station.kinds} />
-          </ScrollView>
+          </Scroll>
           <PageFoot>
             <PrimaryButton title="确定" style={styles.whole} onPress={model.confirm} />
           </PageFoot>

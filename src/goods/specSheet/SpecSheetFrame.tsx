@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
@@ -36,10 +36,9 @@ type Props = {
 /** What both spec sheets show, from the chosen sku down to the buttons. */
 export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
   const { choice, picture, album, head, skuId, isStale = false, busy, onPress, onClose, children } = props;
-  const { bottom } = useSafeAreaInsets();
   const [isShow, setShow] = useState(false);
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <View>
       <View style={styles.head}>
         <Touch accessibilityLabel="查看图片" onPress={() => setShow(true)}>
           <Picture source={picture} style={[styles.picture, isStale && styles.stale]} />
@@ -52,7 +51,7 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
           <Icon name="x" tone="hint" />
         </Touch>
       </View>
-      <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>
+      <Scroll style={styles.rows} contentContainerStyle={styles.rowsContent}>
         {choice.rows.map(({ title, buttons }, row) => {
           const chosen = buttons.findIndex(({ no }) => no === choice.selection[row]?.no);
           return (
@@ -72,7 +71,7 @@ export const SpecSheetFrame = observer(function SpecSheetFrame(props: Props) {
             </View>
           );
         })}
-      </ScrollView>
+      </Scroll>
       <QuantityRow choice={choice} />
       <View style={styles.actions}>{children}</View>
       <LoadingView isShow={busy} />

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
@@ -63,7 +64,7 @@ export const OverseasIntroScreen = defineScreen({
         <TabView
           tabs={tabs}
           renderBar={(bar) => <RuledDividedTabBar {...bar} tabNames={tabs} />}
-          renderPage={(index) => <ScrollView contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</ScrollView>}
+          renderPage={(index) => <Scroll contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</Scroll>}
         />
       </Page>
     );

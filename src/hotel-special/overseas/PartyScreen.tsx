@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -90,7 +91,7 @@ export const PartyScreen = defineScreen({
     );
     return (
       <Page title="入住人类型选择">
-        <ScrollView contentContainerStyle={styles.cards}>
+        <Scroll contentContainerStyle={styles.cards}>
           <Card flush>
             <Rows>
               {counter('成人', '人', 'adultCount')}
@@ -107,7 +108,7 @@ export const PartyScreen = defineScreen({
               ))}
             </Rows>
           </Card>
-        </ScrollView>
+        </Scroll>
         <PageFoot>
           <PrimaryButton title="确定" style={styles.button} onPress={model.confirm} />
         </PageFoot>

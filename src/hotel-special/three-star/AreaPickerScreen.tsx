@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { color, room } from '../../components/kit/theme';
@@ -99,7 +100,7 @@ export const AreaPickerScreen = defineScreen({
           </Touch>
         }
       />
-      <ScrollView contentContainerStyle={styles.groups} keyboardShouldPersistTaps="handled">
+      <Scroll contentContainerStyle={styles.groups} keyboardShouldPersistTaps="handled">
         {model.groups.value?.map(({ name, icon, items }) => (
           <WordBlock
             key={name}
@@ -112,7 +113,7 @@ export const AreaPickerScreen = defineScreen({
         {model.groups.state === 'failed' ? (
           <FailedView refusal={model.groups.refusal} onRetry={() => void model.groups.load()} />
         ) : null}
-      </ScrollView>
+      </Scroll>
       <LoadingView isShow={model.groups.state === 'loading'} />
     </View>
   ),

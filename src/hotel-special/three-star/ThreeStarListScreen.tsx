@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
@@ -50,18 +51,13 @@ export const ThreeStarListScreen = defineScreen({
           </View>
         </View>
         {districts.length > 0 || search.pager.state === 'loading' ? (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.districts}
-            contentContainerStyle={styles.chips}
-          >
+          <Scroll horizontal showsHorizontalScrollIndicator={false} style={styles.districts} contentContainerStyle={styles.chips}>
             <Chips
               options={districts.map(({ id, title }) => ({ value: id, name: title }))}
               isChosen={(id) => id === search.filters.chosen.districtId}
               onPress={model.onDistrictTap}
             />
-          </ScrollView>
+          </Scroll>
         ) : null}
         <MappedResults
           search={search}

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -41,7 +42,7 @@ export const HotelIntroScreen = defineScreen({
   model: (_context, { data }) => data,
   view: ({ model: { opened, renovated, intro, arrival, departure, amenities } }) => (
     <Page title="酒店详情">
-      <ScrollView contentContainerStyle={styles.cards}>
+      <Scroll contentContainerStyle={styles.cards}>
         <Card title="酒店详情">
           <Pair left={`开业时间：${opened}`} right={`装修时间：${renovated}`} />
           {intro ? <AppText size="body">{intro}</AppText> : null}
@@ -69,7 +70,7 @@ export const HotelIntroScreen = defineScreen({
             </View>
           </Card>
         ))}
-      </ScrollView>
+      </Scroll>
     </Page>
   ),
 });

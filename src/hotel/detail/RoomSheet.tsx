@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -19,11 +20,11 @@ const icons: IconName[] = ['bed-double', 'layout-grid', 'building-2', 'users', '
 function RoomFacts({ room }: { room: RoomType }) {
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
         {room.pictures.map((picture) => (
           <Picture key={picture} source={picture} style={styles.picture} />
         ))}
-      </ScrollView>
+      </Scroll>
       <View style={styles.facts}>
         {room.facts.map((fact, index) =>
           fact ? (
@@ -58,14 +59,14 @@ export const RoomSheet = observer(function RoomSheet({ model }: { model: HotelDe
       <CloseHeader title="房型信息" onClose={closeSheet} />
       {sheet ? (
         <>
-          <ScrollView style={styles.content}>
+          <Scroll style={styles.content}>
             <RoomFacts room={sheet.room} />
             {sheet.plan ? null : (
               <View style={styles.plans}>
                 <Plans model={model} room={sheet.room} />
               </View>
             )}
-          </ScrollView>
+          </Scroll>
           {sheet.plan ? (
             <PageFoot label="在线支付" amount={sheet.plan.price}>
               <PrimaryButton title="预订" onPress={() => sheet.plan && model.book(sheet.room, sheet.plan)} />

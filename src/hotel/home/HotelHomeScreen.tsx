@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -32,7 +33,7 @@ export const HotelHomeScreen = defineScreen({
     const star = ads.value?.star;
     return (
       <View style={styles.page}>
-        <ScrollView
+        <Scroll
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => bar.current?.updateScrollY(nativeEvent.contentOffset.y)}
@@ -70,7 +71,7 @@ export const HotelHomeScreen = defineScreen({
               </View>
             </Card>
           ) : null}
-        </ScrollView>
+        </Scroll>
         <ScrollFadeView ref={bar} startLocation={60} endLocation={160} style={styles.bar}>
           <NavBar title="酒店" leftElment={null} />
         </ScrollFadeView>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { color, room } from '../../components/kit/theme';
 import { SearchBar } from '../../components/search/SearchBar';
 import { SearchLayer } from '../../components/search/SearchLayer';
@@ -28,7 +29,7 @@ export const KeywordPickerScreen = defineScreen({
       <View style={styles.page}>
         <SearchBar placeholder="关键字/位置/品牌/酒店" value={search.text} onChangeText={(text) => void search.type(text)} />
         <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
-          <ScrollView contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
+          <Scroll contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
             <WordBlock
               name="历史记录"
               icon="clock"
@@ -51,7 +52,7 @@ export const KeywordPickerScreen = defineScreen({
             {categories.state === 'failed' ? (
               <FailedView refusal={categories.refusal} onRetry={() => void categories.load()} />
             ) : null}
-          </ScrollView>
+          </Scroll>
           <LoadingView isShow={categories.state === 'loading'} />
         </SearchLayer>
       </View>

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { ConfirmMenu, MenuPart } from '../../components/filters/ConfirmMenu';
 import { SideMenu } from '../../components/filters/SideMenu';
 import { Chips } from '../../components/forms/Chips';
@@ -49,9 +50,9 @@ export const MoreMenu = observer(function MoreMenu({ model }: Props) {
       onConfirm={model.search.filters.confirm}
     >
       <SideMenu sections={sections.map(([title]) => title)} current={current} onSection={setCurrent}>
-        <ScrollView contentContainerStyle={styles.chips}>
+        <Scroll contentContainerStyle={styles.chips}>
           <OptionChips model={model} field={field} options={options} />
-        </ScrollView>
+        </Scroll>
       </SideMenu>
     </ConfirmMenu>
   );

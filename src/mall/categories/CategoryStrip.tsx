@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
@@ -10,7 +11,7 @@ import type { CategoriesModel } from './CategoriesModel';
 
 export const CategoryStrip = observer(function CategoryStrip({ model }: { model: CategoriesModel }) {
   const { categoryId, categories } = model;
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollHandle>(null);
   const places = useRef(new Map<string, number>());
 
   // The chosen category comes to the middle, so that its neighbours can be reached.
@@ -20,7 +21,7 @@ export const CategoryStrip = observer(function CategoryStrip({ model }: { model:
 
   return (
     <View style={styles.strip}>
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <Scroll ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {categories.value?.map((category) => {
           const chosen = category.cateId === categoryId;
           return (
@@ -37,7 +38,7 @@ export const CategoryStrip = observer(function CategoryStrip({ model }: { model:
             </Touch>
           );
         })}
-      </ScrollView>
+      </Scroll>
     </View>
   );
 });

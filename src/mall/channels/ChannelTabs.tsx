@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { MenuLayer } from '../../components/filters/MenuLayer';
@@ -49,7 +50,7 @@ function Tabs({ types, picture, first, renderGoods }: TabsProps & TypesOfChannel
     </View>
   );
   const panel = ({ activeTab, goToPage }: TabBarGift) => (
-    <ScrollView style={styles.panel} contentContainerStyle={styles.chips}>
+    <Scroll style={styles.panel} contentContainerStyle={styles.chips}>
       <Chips
         columns={3}
         options={types.map(({ name }, value) => ({ name, value }))}
@@ -59,7 +60,7 @@ function Tabs({ types, picture, first, renderGoods }: TabsProps & TypesOfChannel
           close();
         }}
       />
-    </ScrollView>
+    </Scroll>
   );
   return (
     <TabView

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
@@ -89,7 +90,7 @@ const doorScreen = (door: Door) =>
             value.types.length === 0 ? (
               <NoDataView />
             ) : (
-              <ScrollView>
+              <Scroll>
                 <HeadPicture source={value.picture} ratio={door.head} />
                 <View style={styles.grid}>
                   {value.types.map(({ goodTypeId, goodTypeName, picture }) => {
@@ -105,7 +106,7 @@ const doorScreen = (door: Door) =>
                     );
                   })}
                 </View>
-              </ScrollView>
+              </Scroll>
             )
           }
         </LoadFrame>

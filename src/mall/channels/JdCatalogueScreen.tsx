@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { BarFrame } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -31,7 +32,7 @@ export const JdCatalogueScreen = defineScreen({
           <SideMenu whole sections={categories.map(({ name }) => name)} current={model.current} onSection={model.choose}>
             <LoadFrame loader={model.groups} bar={null} backgroundColor={color.card}>
               {(groups) => (
-                <ScrollView contentContainerStyle={styles.groups}>
+                <Scroll contentContainerStyle={styles.groups}>
                   {groups.map((group) => (
                     <View key={group.id}>
                       <AppText size="body" bold>
@@ -49,7 +50,7 @@ export const JdCatalogueScreen = defineScreen({
                       </View>
                     </View>
                   ))}
-                </ScrollView>
+                </Scroll>
               )}
             </LoadFrame>
           </SideMenu>

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll, type ScrollHandle } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -12,7 +13,7 @@ const tabWidth = 76;
 
 /** The sales of the day as tabs. The selected one stands in the middle, as far as the row allows. */
 export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { sale: FlashSale }) {
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollHandle>(null);
   const [room, setRoom] = useState(0);
   const selected = sale.slots.findIndex(({ id }) => id === sale.selected?.id);
   useEffect(() => {
@@ -26,7 +27,7 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
         <AppText style={styles.title}>限时特卖</AppText>
       </View>
       {sale.slots.length > 0 ? (
-        <ScrollView
+        <Scroll
           ref={scroll}
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -42,7 +43,7 @@ export const FlashTimeSlotBar = observer(function FlashTimeSlotBar({ sale }: { s
               </Touch>
             );
           })}
-        </ScrollView>
+        </Scroll>
       ) : null}
     </View>
   );

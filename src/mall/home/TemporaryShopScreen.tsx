@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -19,7 +20,7 @@ async function openMobileShop(): Promise<void> {
 export const TemporaryShopScreen = defineScreen({
   model: () => ({ buy: () => void openMobileShop() }),
   view: ({ model }) => (
-    <ScrollView style={styles.page}>
+    <Scroll style={styles.page}>
       <View style={styles.band}>
         <AppText style={styles.title}>Vesk商城</AppText>
       </View>
@@ -29,7 +30,7 @@ export const TemporaryShopScreen = defineScreen({
       <AppText style={styles.text}>或者</AppText>
       <PrimaryButton title="M站购买" style={styles.button} onPress={model.buy} />
       <View style={styles.end} />
-    </ScrollView>
+    </Scroll>
   ),
 });
 

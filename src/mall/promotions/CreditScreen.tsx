@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { width } from '../../components/kit/sizes';
@@ -30,13 +31,13 @@ export const CreditScreen = defineScreen({
   model: credit,
   view: ({ model }) => (
     <MallPage title={title} ground={color.buy}>
-      <ScrollView>
+      <Scroll>
         <Picture source={require('../../resource/imgs/mall/credit.png') as number} style={styles.picture} />
         <View style={styles.buttons}>
           <PrimaryButton kind="cart" title="立即申请" onPress={model.openGuide} />
           <PrimaryButton kind="second" title="上传截图" style={styles.upload} onPress={model.upload} />
         </View>
-      </ScrollView>
+      </Scroll>
     </MallPage>
   ),
 });

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
@@ -52,7 +53,7 @@ export const MemberGoodsScreen = defineScreen({
     <MallPage title={title} share={share}>
       <LoadFrame loader={page} bar={null}>
         {({ top, ground, notes, groups }) => (
-          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Scroll style={styles.page} contentContainerStyle={styles.content}>
             <Picture source={ground} placeholder={null} style={styles.ground} />
             <Picture source={top} placeholder={null} style={styles.top} />
             {groups.map((group, index) => (
@@ -72,7 +73,7 @@ export const MemberGoodsScreen = defineScreen({
                 </AppText>
               ))}
             </View>
-          </ScrollView>
+          </Scroll>
         )}
       </LoadFrame>
     </MallPage>

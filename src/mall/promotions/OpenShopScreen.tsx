@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-
+import { Scroll } from '../../components/base/Scroll';
 import { Touch } from '../../components/base/Touch';
 import { width } from '../../components/kit/sizes';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
@@ -22,7 +21,7 @@ export const OpenShopScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} title="一键开店赚">
       {(picture) => (
-        <ScrollView>
+        <Scroll>
           <Touch
             accessibilityLabel="一键开店赚"
             activeOpacity={0.9}
@@ -30,7 +29,7 @@ export const OpenShopScreen = defineScreen({
           >
             <AutoHeightImage source={picture} style={{ width }} />
           </Touch>
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
@@ -51,7 +52,7 @@ export const PromotionScreen = defineScreen({
     <View style={styles.page}>
       <LoadFrame loader={sale} bar={null}>
         {({ top, below, deadline }) => (
-          <ScrollView>
+          <Scroll>
             <View>
               <Picture source={top} placeholder={null} style={styles.top} />
               <View style={styles.clock}>
@@ -65,7 +66,7 @@ export const PromotionScreen = defineScreen({
               <Picture source={below} placeholder={null} style={styles.below} />
               <Touch accessibilityLabel="立即抢购" style={styles.buy} onPress={open} />
             </View>
-          </ScrollView>
+          </Scroll>
         )}
       </LoadFrame>
       <View style={styles.bar} pointerEvents="box-none">

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -39,13 +40,13 @@ export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCa
           style={styles.input}
         />
       </GoodsSearchBar>
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
+      <Scroll keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
         {suggestions.length > 0 ? (
           suggestions.map((suggestion, index) => <Suggestion key={index} suggestion={suggestion} model={model} />)
         ) : (
           <FormerSearches model={model} />
         )}
-      </ScrollView>
+      </Scroll>
     </View>
   );
 });

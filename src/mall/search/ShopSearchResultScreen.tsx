@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { BackButton } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
@@ -39,13 +40,13 @@ const Results = observer(function Results({ model }: { model: SearchResultsModel
           </View>
         }
       >
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.title}>
+        <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.title}>
           <Touch accessibilityRole="search" style={styles.tap} onPress={model.openPanel}>
             <AppText numberOfLines={1} style={styles.keyword}>
               {model.keyword}
             </AppText>
           </Touch>
-        </ScrollView>
+        </Scroll>
       </GoodsSearchBar>
       <GoodsGrid
         pager={model.goods}

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { width } from '../../components/kit/sizes';
@@ -23,7 +24,7 @@ export const BuyCardScreen = defineScreen({
       <LoadFrame loader={model.offer} title="购卡">
         {({ image, cardName, price }) => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <Scroll contentContainerStyle={styles.content}>
               <Picture source={image} style={styles.card} contentFit="fill" />
               <View style={styles.facts}>
                 <AppText size="body" style={styles.name}>
@@ -33,7 +34,7 @@ export const BuyCardScreen = defineScreen({
                 <Price amount={price} />
               </View>
               <CardPayWays model={model} />
-            </ScrollView>
+            </Scroll>
             <PageFoot label="总计：" amount={price}>
               <PrimaryButton title="立即加入" busy={model.payment.busy} onPress={() => void model.onPayTap()} />
             </PageFoot>

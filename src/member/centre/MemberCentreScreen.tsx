@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { color, corner, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -30,7 +31,7 @@ export const MemberCentreScreen = defineScreen({
       backgroundColor={color.page}
     >
       {({ rights, packs, prices, slogan, header, card }) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <RightsCard header={header} card={card} rights={rights} onPress={model.openRight} />
           <SectionTitle title="会员尊享礼包" subtitle="购买礼包即可成为Dovi会员" />
           {packs.map((pack) => (
@@ -46,7 +47,7 @@ export const MemberCentreScreen = defineScreen({
           ) : null}
           <SectionTitle title="Quilo一个可赚钱的APP" subtitle="帮助创业伙伴轻松、安全的赚钱！" />
           <SloganCard lines={slogan} />
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

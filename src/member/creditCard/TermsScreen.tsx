@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { CloseHeader } from '../../components/bars/CloseHeader';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -55,11 +56,11 @@ export const TermsScreen = defineScreen({
       </View>
       <Dialog visible={model.showsTerms} onClose={model.toggleTerms}>
         <CloseHeader title="申请须知" onClose={model.toggleTerms} />
-        <ScrollView style={styles.text} contentContainerStyle={styles.words}>
+        <Scroll style={styles.text} contentContainerStyle={styles.words}>
           <AppText size="note" tone="soft">
             {terms}
           </AppText>
-        </ScrollView>
+        </Scroll>
       </Dialog>
     </WizardPage>
   ),

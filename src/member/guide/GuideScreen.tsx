@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -74,7 +75,7 @@ export const GuideScreen = defineScreen({
     const { title, ground, height, picture } = model.guide;
     return (
       <Page title={title}>
-        <ScrollView style={{ backgroundColor: ground }}>
+        <Scroll style={{ backgroundColor: ground }}>
           <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
           {model.code.value ? (
             <Touch accessibilityLabel={`复制邀请码${model.code.value}`} style={styles.code} onPress={() => void model.copy()}>
@@ -86,7 +87,7 @@ export const GuideScreen = defineScreen({
               </AppText>
             </Touch>
           ) : null}
-        </ScrollView>
+        </Scroll>
       </Page>
     );
   },

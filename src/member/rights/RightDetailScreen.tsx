@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
 import { width as screenWidth } from '../../components/kit/sizes';
@@ -40,7 +41,7 @@ function Content({ type, imageUrl, color, width, height }: Right) {
   if (!imageUrl) return <NoDataView />;
   if (type === webPage) return <WebPageView url={imageUrl} scripts={false} />;
   return (
-    <ScrollView style={{ backgroundColor: color }}>
+    <Scroll style={{ backgroundColor: color }}>
       {width > 0 && height > 0 ? (
         <Picture
           source={imageUrl}
@@ -51,7 +52,7 @@ function Content({ type, imageUrl, color, width, height }: Right) {
       ) : (
         <AutoHeightImage source={imageUrl} style={{ width: screenWidth }} />
       )}
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { LargeHeader } from '../../components/bars/LargeHeader';
 import { Picture } from '../../components/base/Picture';
 import { room } from '../../components/kit/theme';
@@ -24,7 +25,7 @@ export function RightsFrame<T>({ loader, caption, tabs, children, foot }: Props<
     <LoadFrame loader={loader} bar={header}>
       {(value) => (
         <>
-          <ScrollView contentContainerStyle={styles.content}>{children(value)}</ScrollView>
+          <Scroll contentContainerStyle={styles.content}>{children(value)}</Scroll>
           {foot}
         </>
       )}

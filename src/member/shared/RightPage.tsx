@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -38,9 +39,9 @@ export function RightPage<T>({ loader, title, children, action, flush = false, d
           const todo = action?.(right);
           return (
             <>
-              <ScrollView style={styles.page} contentContainerStyle={flush ? undefined : styles.content}>
+              <Scroll style={styles.page} contentContainerStyle={flush ? undefined : styles.content}>
                 {children(right)}
-              </ScrollView>
+              </Scroll>
               {todo ? (
                 <PageFoot>
                   <PrimaryButton

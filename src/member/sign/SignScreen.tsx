@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { BarFrame } from '../../components/bars/BarFrame';
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
@@ -34,11 +35,11 @@ export const SignScreen = defineScreen({
                 矿工签到
               </AppText>
             </BarFrame>
-            <ScrollView showsVerticalScrollIndicator={false}>
+            <Scroll showsVerticalScrollIndicator={false}>
               <StreakRow days={info.days} />
               <SignArea {...info} busy={model.signing.busy} onPress={() => void model.signing.take()} />
               <SignCalendar month={info.month} />
-            </ScrollView>
+            </Scroll>
           </View>
         )}
       </LoadFrame>

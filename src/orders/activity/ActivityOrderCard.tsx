@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
 import { color, corner, room } from '../../components/kit/theme';
 import { ItemRow } from '../../components/orders/ItemRow';
@@ -37,11 +38,11 @@ export function ActivityOrderCard({ order, onPress, buttons }: Props) {
 function Covers({ order: { goodCover, goodName } }: { order: ActivityOrderItem }) {
   if (goodCover.length < 2) return <ItemRow picture={goodCover[0] ?? ''} name={goodName} />;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {goodCover.map((cover, index) => (
         <Picture key={index} source={cover} style={styles.cover} />
       ))}
-    </ScrollView>
+    </Scroll>
   );
 }
 

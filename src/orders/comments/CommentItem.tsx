@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { Picture } from '../../components/base/Picture';
@@ -36,13 +37,13 @@ export function CommentItem({ comment }: { comment: GoodsComment }) {
       </View>
       <AppText size="body">{text}</AppText>
       {pictures.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {pictures.map((picture, index) => (
             <Touch key={index} accessibilityLabel="查看图片" onPress={() => setShow(true)}>
               <Picture source={picture} style={styles.thumbnail} />
             </Touch>
           ))}
-        </ScrollView>
+        </Scroll>
       ) : null}
       {spec ? (
         <AppText size="note" tone="hint">

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { Page } from '../../components/bars/Page';
@@ -21,7 +22,7 @@ export const ReceiverScreen = defineScreen({
     const { switchOn, draft } = model;
     return (
       <Page bar={<NavBar title="填写发票信息" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <Scroll contentContainerStyle={styles.content}>
           <Card flush>
             <Row
               title="需要发票"
@@ -53,7 +54,7 @@ export const ReceiverScreen = defineScreen({
               </Card>
             </>
           ) : null}
-        </ScrollView>
+        </Scroll>
       </Page>
     );
   },

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
@@ -28,7 +29,7 @@ export const CouponCodeScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} title="生活优惠券">
       {({ code, steps, remind }) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <Card style={styles.ticket}>
             <AppText size="note" tone="soft">
               激活码
@@ -54,7 +55,7 @@ export const CouponCodeScreen = defineScreen({
               </AppText>
             </View>
           </Card>
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -13,9 +14,9 @@ export const LogisticsScreen = defineScreen({
   model: (_, { data }) => ({ parcel: readParcel(data) }),
   view: ({ model }) => (
     <Page title="物流详情">
-      <ScrollView contentContainerStyle={styles.page}>
+      <Scroll contentContainerStyle={styles.page}>
         <ParcelCards parcel={model.parcel} />
-      </ScrollView>
+      </Scroll>
     </Page>
   ),
 });

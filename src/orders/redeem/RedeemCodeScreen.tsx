@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -19,14 +20,14 @@ export const RedeemCodeScreen = defineScreen({
   model: (_, { codeDatas, images }) => ({ codeDatas, images }),
   view: ({ model: { codeDatas, images } }) => (
     <Page title="商品详情">
-      <ScrollView>
+      <Scroll>
         <View style={styles.codes}>
           {codeDatas.map((code, index) => (
             <CodeCard key={index} code={code} />
           ))}
         </View>
         <Explanation picture={images} />
-      </ScrollView>
+      </Scroll>
     </Page>
   ),
 });

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -15,7 +16,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 export const RefundScreen = defineScreen({
   view: () => (
     <Page title="申请退款">
-      <ScrollView contentContainerStyle={styles.blocks}>
+      <Scroll contentContainerStyle={styles.blocks}>
         <Card>
           <ItemRow picture="" name="11111111111" spec="2222222" />
         </Card>
@@ -30,7 +31,7 @@ export const RefundScreen = defineScreen({
             }
           />
         </Card>
-      </ScrollView>
+      </Scroll>
       <PageFoot>
         <PrimaryButton title="提交" style={styles.submit} onPress={() => undefined} />
       </PageFoot>

@@ -2,6 +2,8 @@ import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { MapMarkerView, type MapMarker } from './MapMarkerView';
 import { tileSize, tilesAround, toWorld, worldWidth, type Coordinate } from './projection';
 
@@ -13,6 +15,9 @@ type Props = {
   /** Address of a map tile, with {z}, {x} and {y} in it. */
   tiles: string;
 };
+
+/** A thumb moves as far as this within a tap. */
+const tapReach = 10;
 
 const nearest = 18;
 const farthest = 3;
@@ -27,6 +32,7 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
   const [zoom, setZoom] = useState(firstZoom);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const world = worldWidth(zoom);
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => setCentre(toWorld({ latitude, longitude })), [latitude, longitude]);
 
@@ -37,7 +43,7 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
   const [pan] = useState(() => {
     let start = now.current.centre;
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) + Math.abs(dy) > 3,
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.hypot(dx, dy) > tapReach,
       onPanResponderGrant: () => {
         start = now.current.centre;
       },
@@ -62,7 +68,7 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
         const top = (at.y - centre.y) * world + size.height / 2;
         return <MapMarkerView key={marker.key} marker={marker} left={left} top={top} world={world} />;
       })}
-      <View style={styles.zoom}>
+      <View style={[styles.zoom, { bottom: 24 + bottom }]}>
         <ZoomButton label="放大" sign="+" onPress={() => setZoom(Math.min(zoom + 1, nearest))} />
         <ZoomButton label="缩小" sign="−" onPress={() => setZoom(Math.max(zoom - 1, farthest))} />
       </View>
@@ -86,7 +92,6 @@ const styles = StyleSheet.create({
   zoom: {
     position: 'absolute',
     right: 12,
-    bottom: 24,
     borderRadius: 10,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 8px rgba(0,0,0,0.15)',

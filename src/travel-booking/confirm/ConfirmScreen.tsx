@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
@@ -59,7 +59,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
   const { outDate, title, dayNum, adultOutManArray, childrenOutManArray, linkMan } = booking;
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingTop: room.m }}>
+      <Scroll contentContainerStyle={{ paddingTop: room.m }}>
         <Tip>* 提示：一旦确认支付则不支持退款</Tip>
         <TripCard departDate={outDate?.departDate ?? ''} title={title} days={dayNum} />
         <Card flush title="出行人">
@@ -72,7 +72,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
         </Card>
         <Deductions model={model} />
         {hasSingleRoom(booking) ? <SingleRoomCard price={outDate?.roomChargePrice} /> : null}
-      </ScrollView>
+      </Scroll>
       <PayFoot
         label="总计："
         amount={plainYuan(payable)}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
@@ -49,7 +50,7 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
   const { months } = model;
   return (
     <>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <Scroll contentContainerStyle={styles.cards}>
         {months.state === 'failed' ? (
           <Card>
             <FailedView refusal={months.refusal} onRetry={() => void months.load()} />
@@ -57,7 +58,7 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
         ) : null}
         {months.value?.length ? <DepartureMonths months={months.value} model={model} /> : null}
         <PartyRows model={model} />
-      </ScrollView>
+      </Scroll>
       <PayFoot
         label="总计："
         amount={plainYuan(model.total)}

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -36,7 +37,7 @@ export const TourPayScreen = defineScreen({
         <LoadFrame loader={model.order} bar={<NavBar title="收银台" onBackPress={model.leave} />}>
           {(order) => (
             <>
-              <ScrollView contentContainerStyle={styles.cards}>
+              <Scroll contentContainerStyle={styles.cards}>
                 <TripCard departDate={outDate} title={title} days={dayNum} places={places} />
                 <NativePayWays title="选择支付方式" payment={payment} />
                 <Tip>
@@ -45,7 +46,7 @@ export const TourPayScreen = defineScreen({
                   </AppText>
                   超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
                 </Tip>
-              </ScrollView>
+              </Scroll>
               <PageFoot amount={order.payable} tone="text">
                 <PrimaryButton
                   title={order.status === OrderStatus.unpaid ? '立即支付' : order.statusName}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
@@ -25,7 +26,7 @@ export const VoucherScreen = defineScreen({
       <LoadFrame loader={model.offer} title="兑换旅游券">
         {(offer) => (
           <>
-            <ScrollView contentContainerStyle={styles.cards}>
+            <Scroll contentContainerStyle={styles.cards}>
               <Voucher offer={offer} />
               <Card title="兑换规则:">
                 {offer.rules.map((rule, index) => (
@@ -35,7 +36,7 @@ export const VoucherScreen = defineScreen({
                 ))}
               </Card>
               <NativePayWays payment={model.payment} />
-            </ScrollView>
+            </Scroll>
             <PageFoot label="总计：" amount={offer.price}>
               <PrimaryButton title="去支付" busy={model.payment.busy} onPress={() => void model.pay()} />
             </PageFoot>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Card } from '../../components/cards/Card';
 import { Chips } from '../../components/forms/Chips';
 import { room } from '../../components/kit/theme';
@@ -31,11 +32,11 @@ export const AreasScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.countries} title="全部目的地">
       {(countries) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           {countries.map((country, index) => (
             <Country key={index} country={country} />
           ))}
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { SideMenu } from '../../components/filters/SideMenu';
 import { fill } from '../../components/kit/fill';
 import { color, room } from '../../components/kit/theme';
@@ -45,11 +46,11 @@ const Menu = observer(function Menu({ model, entries }: { model: DestinationMode
   return (
     <SideMenu whole sections={entries.map(({ name }) => name)} current={model.current} onSection={model.show}>
       {entry ? (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.places}>
+        <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.places}>
           <Places block={entry.hot} withCovers onOpen={model.openPlace} />
           <Places block={entry.city} onOpen={model.openPlace} />
           <Places block={entry.sign} onOpen={model.openPlace} />
-        </ScrollView>
+        </Scroll>
       ) : null}
     </SideMenu>
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
@@ -20,7 +21,7 @@ export const Suggestions = observer(function Suggestions({ model }: { model: Des
   }
   const { place, groups } = suggestion;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       <Touch style={styles.place} onPress={() => model.openPlace(place)}>
         <Icon name="map-pin" tone="accent" />
         <AppText size="body" bold style={styles.name}>
@@ -40,7 +41,7 @@ export const Suggestions = observer(function Suggestions({ model }: { model: Des
           />
         </View>
       ))}
-    </ScrollView>
+    </Scroll>
   );
 });
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Tag, Tags } from '../../components/base/Tag';
@@ -47,7 +48,7 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
   const navigator = useNavigator();
   if (experts.length === 0) return <NoDataView />;
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <Scroll contentContainerStyle={styles.list}>
       {head ? (
         <AppText size="title" style={styles.head}>
           {head}
@@ -75,7 +76,7 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
           </View>
         </Card>
       ))}
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -46,6 +46,8 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
       onResponderGrant={(event) => {
         measure();
         move(event);
+        // Else Android's scrolling takes over as soon as the thumb strays up or down.
+        return true;
       }}
       onResponderMove={move}
       onResponderRelease={(event) => {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -27,7 +28,7 @@ export const TourFilterScreen = defineScreen({
     const { wishes, set, popular, picking } = model;
     return (
       <Page title="高级筛选">
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Card title="目的地或关键词">
             <View style={popular.state === 'loading' ? styles.popular : null}>
               <Chips
@@ -52,7 +53,7 @@ export const TourFilterScreen = defineScreen({
           </Card>
           <Budget model={model} />
           <Length model={model} />
-        </ScrollView>
+        </Scroll>
         <PageFoot>
           <PrimaryButton title="搜索" style={styles.button} onPress={model.search} />
         </PageFoot>

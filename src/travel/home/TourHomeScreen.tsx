@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fixPt, width } from '../../components/kit/sizes';
@@ -20,7 +21,7 @@ export const TourHomeScreen = defineScreen({
     <>
       <LoadFrame loader={model.home} bar={null}>
         {({ banners, themes }) => (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
             <Carousel
               data={banners}
               width={width}
@@ -35,7 +36,7 @@ export const TourHomeScreen = defineScreen({
             <TourHomeBar model={model} />
             <Themes themes={themes} onOpen={model.openTheme} />
             <Tiles model={model} />
-          </ScrollView>
+          </Scroll>
         )}
       </LoadFrame>
       <CoinReminderDialog reminder={model.reminder} onClose={model.closeReminder} />

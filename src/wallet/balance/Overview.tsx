@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
@@ -22,7 +23,7 @@ export const Overview = observer(function Overview({
   model: BalanceModel;
 }) {
   return (
-    <ScrollView>
+    <Scroll>
       <MoneyHeader label="历史获得总佣金" amount={outline.earned}>
         <Card>
           <Figures
@@ -51,7 +52,7 @@ export const Overview = observer(function Overview({
           <NoDataView image={pictures.emptyIcon} text="暂无收入,您要加油哟~" />
         )}
       </Card>
-    </ScrollView>
+    </Scroll>
   );
 });
 

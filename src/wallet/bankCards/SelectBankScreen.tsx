@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
@@ -25,11 +26,11 @@ export const SelectBankScreen = defineScreen({
       <LoadFrame loader={model.cards} bar={<NavBar title="选择银行卡" rightElment={add} />} backgroundColor={color.page}>
         {(records) =>
           records.length > 0 ? (
-            <ScrollView contentContainerStyle={styles.list}>
+            <Scroll contentContainerStyle={styles.list}>
               {records.map((record, index) => (
                 <BankCardView key={index} card={readListedCard(record)} onPress={() => model.choose(record)} />
               ))}
-            </ScrollView>
+            </Scroll>
           ) : (
             <NoDataView text="暂无银行卡" buttonStyle={{ title: '添加银行卡', onPress: model.add }} />
           )

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
@@ -24,7 +25,7 @@ export const FriendsHelpScreen = defineScreen({
     <LoadFrame loader={model.help} bar={bar} backgroundColor={color.page}>
       {({ invited, cash, deadline }) => (
         <>
-          <ScrollView>
+          <Scroll>
             <View style={styles.header}>
               <AppText size="title" tone="onCart">
                 {'今天已邀请会员 '}
@@ -52,7 +53,7 @@ export const FriendsHelpScreen = defineScreen({
               <CardTabs labels={['今日邀请现金', '累计已得现金']} active={model.tab} onPress={model.choose} />
               <Cash amount={cash[model.tab] ?? ''} />
             </Card>
-          </ScrollView>
+          </Scroll>
           <PageFoot>
             <PrimaryButton
               title="生成海报（发朋友圈可提高邀请效率）"

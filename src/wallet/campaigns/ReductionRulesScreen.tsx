@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
@@ -24,7 +25,7 @@ export const ReductionRulesScreen = defineScreen({
   },
   view: ({ model: { figures, share } }) => (
     <Page bar={<NavBar title="立减50元优惠说明" rightElment={<ShareButton share={share} />} />}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={styles.content}>
         <Card>
           <Figures figures={figures} />
         </Card>
@@ -55,7 +56,7 @@ export const ReductionRulesScreen = defineScreen({
             style={styles.example}
           />
         </Card>
-      </ScrollView>
+      </Scroll>
       <ShareSheets share={share} />
     </Page>
   ),

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { room } from '../../components/kit/theme';
@@ -7,7 +8,7 @@ import { room } from '../../components/kit/theme';
 /** Rules under their title, each a paragraph. */
 export function RulesPage({ title, rules }: { title: string; rules: readonly string[] }) {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Scroll contentContainerStyle={styles.page}>
       <Card title={title}>
         {rules.map((rule) => (
           <AppText key={rule} size="body" tone="soft" style={styles.rule}>
@@ -15,7 +16,7 @@ export function RulesPage({ title, rules }: { title: string; rules: readonly str
           </AppText>
         ))}
       </Card>
-    </ScrollView>
+    </Scroll>
   );
 }
 

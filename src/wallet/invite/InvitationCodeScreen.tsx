@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { LargeHeader } from '../../components/bars/LargeHeader';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
@@ -14,7 +15,7 @@ export const InvitationCodeScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.quota} bar={<LargeHeader title="我的邀请码" />} backgroundColor={color.page}>
       {({ code, total, use }) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <Card style={styles.code}>
             <Touch accessibilityLabel="复制邀请码" onPress={() => void model.copy()}>
               <AppText size="hero" tone="accent" selectable={false}>
@@ -36,7 +37,7 @@ export const InvitationCodeScreen = defineScreen({
               4.自注册起一个月内成功邀请<Figure>10</Figure>人次后，可解锁无上限邀请次数，并奖励<Figure>50</Figure>Dovi币
             </Rule>
           </Card>
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { ServerHtml } from '../../components/html/ServerHtml';
 import { color, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
@@ -19,9 +20,9 @@ export const RulesScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} title="佣金说明" backgroundColor={color.card}>
       {(html) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Scroll contentContainerStyle={styles.page}>
           <ServerHtml html={html} />
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

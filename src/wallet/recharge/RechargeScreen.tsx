@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { LargeHeader } from '../../components/bars/LargeHeader';
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -19,7 +20,7 @@ export const RechargeScreen = defineScreen({
   model: (context, { coin, orderNo }) => new RechargeModel(context, coin, orderNo),
   view: ({ model }) => (
     <Page bar={<LargeHeader title="购币" />}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={styles.content}>
         <Card style={styles.coins}>
           <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.picture} />
           <View style={styles.line}>
@@ -31,7 +32,7 @@ export const RechargeScreen = defineScreen({
           </View>
         </Card>
         <NativePayWays payment={model.payment} />
-      </ScrollView>
+      </Scroll>
       <PageFoot label="总计：" amount={model.price}>
         <PrimaryButton title="立即支付" busy={model.payment.busy} onPress={() => void model.pay()} />
       </PageFoot>

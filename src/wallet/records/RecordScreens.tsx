@@ -1,5 +1,6 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { Price } from '../../components/base/Price';
@@ -60,7 +61,7 @@ export const CashRecordsScreen = defineScreen({
     <LoadFrame loader={model} title="提现记录">
       {(records) =>
         records.length > 0 ? (
-          <ScrollView contentContainerStyle={{ paddingTop: room.m }}>
+          <Scroll contentContainerStyle={{ paddingTop: room.m }}>
             <Card flush>
               <Rows>
                 {records.map(({ image, name, amount, date }, index) => (
@@ -79,7 +80,7 @@ export const CashRecordsScreen = defineScreen({
                 ))}
               </Rows>
             </Card>
-          </ScrollView>
+          </Scroll>
         ) : (
           <NoDataView image={pictures.emptyIcon} text="暂无数据" />
         )

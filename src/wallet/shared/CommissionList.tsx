@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
@@ -32,13 +33,13 @@ export const CommissionList = observer(function CommissionList(props: Props) {
   const bar = <CardTabs labels={tabs.labels} active={tabs.tab} onPress={onTab} />;
   if (instead) {
     return (
-      <ScrollView>
+      <Scroll>
         {header}
         <Card flush>
           {bar}
           {instead}
         </Card>
-      </ScrollView>
+      </Scroll>
     );
   }
   return (

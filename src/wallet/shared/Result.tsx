@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { ScrollView } from 'react-native';
 
+import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { Notice } from '../../components/states/Notice';
 
@@ -9,9 +9,9 @@ type Props = Omit<ComponentProps<typeof Notice>, 'picture'> & { bar: string; pic
 /** What became of a withdrawal, in place of its form. */
 export const Result = ({ bar, picture = done(), ...notice }: Props) => (
   <Page title={bar}>
-    <ScrollView>
+    <Scroll>
       <Notice picture={picture} {...notice} />
-    </ScrollView>
+    </Scroll>
   </Page>
 );
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { Icon } from '../../../components/base/Icon';
 import { Touch } from '../../../components/base/Touch';
@@ -17,9 +18,9 @@ export function AgreementDialog({ visible, onClose }: { visible: boolean; onClos
         <AppText accessibilityRole="header" style={styles.title}>
           {agreementHeading}
         </AppText>
-        <ScrollView contentContainerStyle={styles.text}>
+        <Scroll contentContainerStyle={styles.text}>
           <AgreementBody />
-        </ScrollView>
+        </Scroll>
       </View>
       <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
         <Icon name="circle-x" size={32} tone="white" strokeWidth={1.4} />

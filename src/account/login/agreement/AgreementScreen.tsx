@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { NavBar } from '../../../components/bars/NavBar';
 import { color, type } from '../../../components/kit/theme';
@@ -11,10 +12,10 @@ export const AgreementScreen = defineScreen({
   view: () => (
     <View style={styles.page}>
       <NavBar title="服务协议" />
-      <ScrollView contentContainerStyle={styles.text}>
+      <Scroll contentContainerStyle={styles.text}>
         <AppText style={styles.heading}>{agreementHeading}</AppText>
         <AgreementBody />
-      </ScrollView>
+      </Scroll>
     </View>
   ),
 });

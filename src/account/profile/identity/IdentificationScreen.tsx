@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { BarWord } from '../../../components/bars/BarWord';
 import { NavBar } from '../../../components/bars/NavBar';
 import { AppText } from '../../../components/base/AppText';
@@ -52,12 +53,12 @@ export const IdentificationScreen = defineScreen({
 const Photos = observer(function Photos({ model }: { model: IdentificationModel }) {
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={styles.content}>
         <AppText style={styles.heading}>拍摄/上传您的身份证</AppText>
         {slots.map((slot) => (
           <PhotoFrame key={slot.name} slot={slot} model={model} />
         ))}
-      </ScrollView>
+      </Scroll>
       <PhotoSourceSheet
         visible={model.choosing !== undefined}
         onPick={(from) => void model.pick(from)}

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { NavBar } from '../../../components/bars/NavBar';
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { AppText } from '../../../components/base/AppText';
@@ -61,10 +62,10 @@ function UpdateNotice({ detail, onUpdate }: { detail: MessageDetail; onUpdate: (
         <AppText size="title" style={styles.title}>
           {detail.title}
         </AppText>
-        <ScrollView>
+        <Scroll>
           <ServerHtml html={detail.html} scripts />
           <PrimaryButton title="更新" style={styles.update} onPress={onUpdate} />
-        </ScrollView>
+        </Scroll>
       </View>
     </View>
   );

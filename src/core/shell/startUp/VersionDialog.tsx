@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
@@ -22,13 +23,13 @@ export const VersionDialog = observer(function VersionDialog({ model, info }: Pr
         <AppText style={styles.title}>发现新版本</AppText>
         <AppText style={styles.version}>{`  ${info.disVersion}`}</AppText>
         <AppText style={styles.subtitle}>{'  更新的内容'}</AppText>
-        <ScrollView style={styles.lines}>
+        <Scroll style={styles.lines}>
           {info.text.map((line, index) => (
             <AppText key={index} style={styles.line}>
               {line}
             </AppText>
           ))}
-        </ScrollView>
+        </Scroll>
         <Touch style={styles.button} onPress={update}>
           <AppText style={styles.label}>更新</AppText>
         </Touch>

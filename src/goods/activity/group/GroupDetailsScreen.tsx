@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { PageFoot } from '../../../components/bars/PageFoot';
 import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
@@ -23,7 +24,7 @@ export const GroupDetailsScreen = defineScreen({
       <LoadFrame loader={model.group} title="拼团详情">
         {({ terms, team }) => (
           <>
-            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <Scroll style={styles.page} contentContainerStyle={styles.content}>
               <GroupGoodsCard goods={terms} />
               <Card style={styles.team}>
                 <AppText size="title" style={styles.title}>
@@ -31,7 +32,7 @@ export const GroupDetailsScreen = defineScreen({
                 </AppText>
                 <TeamAvatars team={team} />
               </Card>
-            </ScrollView>
+            </Scroll>
             <PageFoot>
               <PrimaryButton title="立即参团" style={styles.page} onPress={model.join} />
             </PageFoot>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
@@ -31,7 +32,7 @@ export const NowGroupScreen = defineScreen({
   view: ({ model: { teams, load, join } }) => (
     <LoadFrame loader={teams} title="正在拼团">
       {(open) => (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Scroll contentContainerStyle={styles.content}>
           {open.length === 0 ? <NoDataView /> : null}
           {open.map(({ id, avatar, need, ending }) => (
             <Card key={id} flush>
@@ -50,7 +51,7 @@ export const NowGroupScreen = defineScreen({
               />
             </Card>
           ))}
-        </ScrollView>
+        </Scroll>
       )}
     </LoadFrame>
   ),

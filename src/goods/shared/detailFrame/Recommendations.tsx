@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Price } from '../../../components/base/Price';
@@ -16,7 +17,7 @@ export function Recommendations({ goods }: { goods: readonly GoodsListItem[] }) 
   if (goods.length === 0) return null;
   return (
     <Card flush title="为你推荐">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {goods.map((one) => (
           <Touch
             key={one.id}
@@ -30,7 +31,7 @@ export function Recommendations({ goods }: { goods: readonly GoodsListItem[] }) 
             <Price amount={one.price} size="s" tone="accentText" />
           </Touch>
         ))}
-      </ScrollView>
+      </Scroll>
     </Card>
   );
 }

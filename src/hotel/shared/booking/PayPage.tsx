@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { Page } from '../../../components/bars/Page';
 import { room } from '../../../components/kit/theme';
 import type { NativePayment } from '../../../components/pay/NativePayment';
@@ -22,11 +23,11 @@ type Props = {
 export const PayPage = observer(function PayPage({ payment, title = '选择支付方式', booked, children, foot }: Props) {
   return (
     <Page title={title}>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <Scroll contentContainerStyle={styles.cards}>
         {booked}
         <NativePayWays payment={payment} title="选择支付方式" />
         {children}
-      </ScrollView>
+      </Scroll>
       {foot}
       <LoadingView isShow={payment.isRequesting} />
     </Page>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '../../../components/base/Scroll';
 import { AppText } from '../../../components/base/AppText';
 import { Icon } from '../../../components/base/Icon';
 import { Touch } from '../../../components/base/Touch';
@@ -35,7 +36,7 @@ export function Departures({ chips, chosen, note, onPick, onAll }: Props) {
           <Icon name="chevron-right" size={16} tone="mark" />
         </Touch>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
+      <Scroll horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
         {chips.map(({ id, day, price }, index) => {
           const isChosen = id === chosen;
           const tone = isChosen ? 'onBuy' : 'soft';
@@ -53,7 +54,7 @@ export function Departures({ chips, chosen, note, onPick, onAll }: Props) {
             </Touch>
           );
         })}
-      </ScrollView>
+      </Scroll>
     </>
   );
 }
