@@ -5,6 +5,7 @@
  * - the early ones, in their order: all that they need, and those before them do not have
  * - one a part, for what only this part needs
  * - one that the parts share, fetched with the first part that needs it
+ * The next Expo changes the inner modules used here, and splits by itself: see its `experiments.chunking` then.
  */
 const serializer = require('@expo/metro-config/build/serializer/serializeChunks');
 const { precomputeChunkFilenames } = require('@expo/metro-config/build/serializer/computeChunkFilenames');

@@ -1,5 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 
+import { useRetries } from './useRetries';
+
 type Shared =
   'accessibilityLabel' | 'contentFit' | 'onError' | 'onLayout' | 'onLoad' | 'pointerEvents' | 'style' | 'testID' | 'tintColor';
 
@@ -13,17 +15,27 @@ export type PictureProps = Pick<ImageProps, Shared> & {
 };
 
 /** Every picture shows the placeholder until it has come, in the same place and size. */
-export function Picture({ source, placeholder, contentFit = 'cover', ...props }: PictureProps) {
+export function Picture({ source, placeholder, contentFit = 'cover', onError, onLoad, ...props }: PictureProps) {
+  const { attempt, fail, succeed } = useRetries();
   const own = typeof source === 'number';
   const standIn = placeholder ?? (own || placeholder === null ? undefined : fallback());
   return (
     <Image
+      key={attempt}
       contentFit={contentFit}
       placeholderContentFit={placeholder ? contentFit : 'contain'}
       transition={own ? 0 : 150}
       {...props}
       source={typeof source === 'string' && source ? { uri: source } : source || standIn}
       placeholder={standIn}
+      onError={(event) => {
+        fail();
+        onError?.(event);
+      }}
+      onLoad={(event) => {
+        succeed();
+        onLoad?.(event);
+      }}
     />
   );
 }

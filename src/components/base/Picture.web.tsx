@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './Picture';
 import { color } from '../kit/theme';
+import { useRetries } from './useRetries';
 
 /** What the browser gets for a picture of the app. */
 type Bundled = { uri: string };
@@ -27,6 +28,7 @@ export function Picture({
   ...props
 }: PictureProps) {
   const [hasCome, setHasCome] = useState(false);
+  const { attempt, fail, succeed } = useRetries();
   const own = Boolean(source) && typeof source !== 'string';
   const address = addressOf(source);
   const standIn = addressOf(placeholder ?? (own || placeholder === null ? undefined : fallback()));
@@ -42,6 +44,9 @@ export function Picture({
       ) : null}
       {address && !tintColor ? (
         <img
+          key={attempt}
+          // One that the browser still has shows no placeholder first.
+          ref={(img) => void (img?.complete && img.naturalWidth > 0 && setHasCome(true))}
           src={address}
           alt={accessibilityLabel}
           draggable={false}
@@ -49,6 +54,7 @@ export function Picture({
           style={own ? fit : fade(hasCome)}
           onLoad={({ currentTarget: { style: look, currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
             look.visibility = 'visible';
+            succeed();
             if (!own) setHasCome(true);
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
           }}
@@ -56,6 +62,7 @@ export function Picture({
           onError={({ currentTarget }) => {
             currentTarget.style.visibility = 'hidden';
             setHasCome(false);
+            fail();
             onError?.({ error: 'broken' });
           }}
         />

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { fill } from '../kit/fill';
 import { corner, gradients, room, useColors, type ColorName } from '../kit/theme';
 import { AppText } from './AppText';
 import { Touch } from './Touch';
@@ -66,7 +67,7 @@ export function PrimaryButton({
       ]}
     >
       {kind === 'gold' && !disabled ? (
-        <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={styles.ground} />
       ) : null}
       {busy ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
       <View style={styles.words}>
@@ -96,11 +97,11 @@ const styles = StyleSheet.create({
     minWidth: 120,
     paddingHorizontal: room.xl,
     borderRadius: corner.round,
-    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
+  ground: { ...fill, borderRadius: corner.round },
   small: { height: 32, minWidth: 76, paddingHorizontal: room.l },
   spinner: { marginRight: 8 },
   words: { flexShrink: 1, alignItems: 'center' },

@@ -13,7 +13,7 @@ const forBrowsers = Platform.select({
 });
 
 /** Browsers know no `hitSlop`; index.html gives such a view a wider edge instead. */
-const widened = Platform.select({ web: { dataSet: { wide: true } }, default: {} });
+const widened = (slop: unknown) => (Platform.OS === 'web' && slop ? { dataSet: { wide: Math.min(Number(slop), 8) } } : null);
 
 /** Anything that answers a tap. It dims while pressed. */
 export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: TouchProps) {
@@ -21,7 +21,7 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
-      {...(props.hitSlop ? widened : null)}
+      {...widened(props.hitSlop)}
       {...props}
       style={({ pressed }) => [forBrowsers, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />

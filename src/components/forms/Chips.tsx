@@ -27,6 +27,8 @@ function ChipsView<Value extends string | number>({ options, isChosen = () => fa
           <Touch
             key={index}
             aria-selected={chosen}
+            // Half of the gap to the next one.
+            hitSlop={4}
             disabled={off}
             style={[
               styles.chip,

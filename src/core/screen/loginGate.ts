@@ -16,7 +16,8 @@ export function loginGate(
   let cancelPending: (() => void) | undefined;
   return ({ toast = '请先登录', delay = 0, scene = 'bottom' } = {}) => {
     if (appStore.isLogin) return true;
-    if (toast) HUD.show(toast);
+    // Clear of the buttons of the login, which stand at its foot.
+    if (toast) HUD.showOnTop(toast);
     cancelPending?.();
     const open = () => navigator.push('login', {}, scene);
     if (delay > 0) cancelPending = life.later(delay, open);

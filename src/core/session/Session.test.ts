@@ -192,3 +192,16 @@ test.each([
   [{ token: 'a' }, undefined],
   [null, undefined],
 ])('the login of the reply %j', (record, expected) => expect(loginFrom(record, 'id')).toEqual(expected));
+
+test('an expired login leaves alone what another tab has stored since', async () => {
+  const device = memoryStore();
+  const old = createTestApp({ device });
+  old.logIn();
+  await settled();
+  const newer = createTestApp({ device });
+  newer.logIn(withoutCard);
+  await settled();
+  old.session.expire(old.appStore.token);
+  await settled();
+  expect(await newer.records.load('loginState')).toMatchObject({ isLogin: true, token: newer.appStore.token });
+});

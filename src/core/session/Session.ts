@@ -93,8 +93,16 @@ export class Session {
   private end(told: AppStore | null): void {
     const { token } = this.needs.appStore;
     this.leave(told);
-    this.write({ isLogin: false }, null);
+    if (told) this.write({ isLogin: false }, null);
+    else void this.forget(token);
     otherTabs.tellLogout(token);
+  }
+
+  /** An expired login goes from the device, unless another tab of the browser has stored a newer one. */
+  private async forget(token: string): Promise<void> {
+    const stored = asRecord(await this.needs.records.load('loginState'));
+    const isNewer = asFlag(stored.isLogin) && asText(stored.token) !== token;
+    if (!isNewer && !this.needs.appStore.isLogin) this.write({ isLogin: false }, null);
   }
 
   private isCurrent(token: string | undefined): boolean {

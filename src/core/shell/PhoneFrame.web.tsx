@@ -1,26 +1,33 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { color } from '../../components/kit/theme';
 import { windowMetrics } from '../../platform/window/windowMetrics';
 
-/** In a wide window the app stands in a phone-wide frame, as wide as all its sizes were computed for. */
+/**
+ * The app stays as wide as all its sizes were computed for: in a wider window it stands in a frame like a phone's,
+ * in a narrower one it gets smaller.
+ */
 export function PhoneFrame({ children }: { children: ReactNode }) {
-  const framed = window.innerWidth > windowMetrics.width;
-  if (!framed) return <View style={styles.whole}>{children}</View>;
+  const { width, height } = useWindowDimensions();
+  const scale = Math.min(1, width / windowMetrics.width);
+  const isFramed = width > windowMetrics.width;
+  const size = { width: windowMetrics.width, height: isFramed ? Math.min(height, tallest) : height / scale, zoom: scale };
+  const isOwn = width === windowMetrics.width;
   return (
-    <View style={styles.desk}>
-      <View style={styles.phone}>{children}</View>
+    <View style={[styles.desk, isFramed && styles.centre]}>
+      <View style={[isOwn ? styles.whole : size, isFramed && styles.phone]}>{children}</View>
     </View>
   );
 }
 
+const tallest = 932;
+
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  desk: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.line },
+  desk: { flex: 1, backgroundColor: color.line },
+  centre: { alignItems: 'center', justifyContent: 'center' },
   phone: {
-    width: windowMetrics.width,
-    height: windowMetrics.height,
     overflow: 'hidden',
     borderRadius: 24,
     boxShadow: '0 12px 48px rgba(60,40,20,0.18)',

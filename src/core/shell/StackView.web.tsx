@@ -47,10 +47,18 @@ export const StackView = observer(function StackView() {
     };
   }, [move, interactions]);
 
+  const layer = useRef<HTMLElement>(null);
+  const { key } = routes[routes.length - 1]!;
+  const isAtRest = !move.entering && !move.leaving;
+  useEffect(() => {
+    // Who uses the keyboard goes on where the new screen begins, unless it has an input of its own in use.
+    if (isAtRest && !layer.current?.contains(document.activeElement)) layer.current?.focus({ preventScroll: true });
+  }, [key, isAtRest]);
+
   const { entering, leaving } = move;
   const isMoving = Boolean(entering ?? leaving);
   // The Tab key stays within what lies over the screens. React Native's types do not know these properties.
-  const forBrowsers = { inert: overlays.isOpen || alerts.queue.length > 0, dataSet: { moving: isMoving } };
+  const forBrowsers = { inert: overlays.isOpen || alerts.queue.length > 0, dataSet: { moving: isMoving, layer: true } };
   const top = routes.length - 1;
   const motionAt = (index: number) => {
     if (leaving && index > top) return motionOf(leaving, 'out');
@@ -60,7 +68,9 @@ export const StackView = observer(function StackView() {
   return (leaving ? [...routes, leaving] : routes).map((route, index) => (
     <View
       key={route.key}
+      ref={index === top ? (layer as never) : null}
       aria-hidden={index !== top}
+      tabIndex={-1}
       {...forBrowsers}
       // The second tap of two must not hit what the first one uncovered.
       style={[fill, motionAt(index), isMoving ? styles.moving : null]}

@@ -1,10 +1,24 @@
 const loads = new Map<string, Promise<void>>();
+const failed = new Set<string>();
+const lately = 60_000;
+
+/** After a release the scripts of the former one are gone, and only the page itself knows where the new ones are. */
+function beginAnew(): void {
+  const last = Number(sessionStorage.getItem('begunAnew'));
+  if (!navigator.onLine || Date.now() - last < lately) return;
+  sessionStorage.setItem('begunAnew', String(Date.now()));
+  location.reload();
+}
 
 function load(address: string): Promise<void> {
   const load = loads.get(address) ?? fetchScript(address);
   loads.set(address, load);
   // What failed is tried again when it is next asked for.
-  load.catch(() => loads.delete(address));
+  load.catch(() => {
+    loads.delete(address);
+    if (failed.has(address)) beginAnew();
+    failed.add(address);
+  });
   return load;
 }
 

@@ -5,8 +5,8 @@ import { reportPaid } from '../standInBox/payNotice';
 export async function pay(order: string): Promise<unknown> {
   const resultStatus = await askPerson('支付宝', '浏览器里没有支付宝，请选择支付结果', [
     { text: '支付成功', answer: '9000', main: true },
-    { text: '取消', answer: '6001' },
     { text: '失败', answer: '4000' },
+    { text: '取消', answer: '6001' },
   ]);
   const number = new URLSearchParams(order).get('out_trade_no') ?? '';
   return [{ resultStatus: resultStatus === '9000' && !(await reportPaid(number)) ? '4000' : resultStatus }];

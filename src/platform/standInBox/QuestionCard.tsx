@@ -1,9 +1,19 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { backButton } from '../backButton/backButton';
 import type { Question } from './standInBox';
 
-/** Lies above everything else, as another app would. */
+/** Lies above everything else, as another app would. The back key takes the last choice, which is the way out. */
 export function QuestionCard({ question }: { question: Question }) {
+  useEffect(
+    () =>
+      backButton.listenOver(() => {
+        question.answer(question.choices.at(-1)?.answer);
+        return true;
+      }),
+    [question],
+  );
   return (
     <View style={styles.dim} accessibilityViewIsModal>
       <View style={styles.card} role="dialog" aria-label={question.title}>

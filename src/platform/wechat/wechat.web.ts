@@ -28,8 +28,8 @@ export function authorize(_scope: string, _state: string): Promise<string | unde
 export async function pay({ prepayId }: WeChatPayRequest): Promise<unknown> {
   const errCode = await askPerson('微信支付', '浏览器里没有微信，请选择支付结果', [
     { text: '支付成功', answer: 0, main: true },
-    { text: '取消', answer: -2 },
     { text: '失败', answer: -1 },
+    { text: '取消', answer: -2 },
   ]);
   return { errCode: errCode === 0 && !(await reportPaid(String(prepayId))) ? -1 : errCode };
 }
