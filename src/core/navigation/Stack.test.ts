@@ -41,3 +41,23 @@ test('goes back to the topmost screen of an id, or stays', async () => {
   expect(app.routeIds()).toEqual(['mainPage', 'sign', 'mainPage']);
   expect(lower.navigator.isTop()).toBe(true);
 });
+
+test('for another member open screens begin anew, with what a link could have brought; for the same one they stay', () => {
+  const app = createTestApp();
+  app.logIn('13800000001');
+  app.openScreen('addAddress');
+  const params = { type: 2, item: { mobile: '13800000001' }, mobile: '13800000001', refresh: () => undefined };
+  app.stack.change([...app.stack.routes, app.stack.route('addAddress', params), app.stack.route('login')]);
+  const before = app.stack.routes;
+  app.session.logout();
+  app.logIn('13800000001');
+  expect(app.stack.routes).toBe(before);
+
+  app.session.logout();
+  app.logIn('13800000002');
+  const [shell, , form, login] = app.stack.routes;
+  expect([shell, login]).toEqual([before[0], before[3]]);
+  expect(form).toMatchObject({ id: 'addAddress', params: { type: 2 } });
+  expect(Object.keys(form!.params)).toEqual(['type']);
+  expect(form!.key).not.toBe(before[2]!.key);
+});
