@@ -26,7 +26,8 @@ const noticeSeconds = 3;
 export class VoucherModel {
   readonly offer: Loader<VoucherOffer>;
   readonly payment: NativePayment;
-  private buyer: Id | undefined = undefined;
+  /** Who taps again wants another one, or only looks for the first. */
+  private hasBought = false;
   isShowSuccess = false;
   /** Why the server refused; told for a few seconds. */
   failure = '';
@@ -55,7 +56,7 @@ export class VoucherModel {
       onRefused: this.showFailure,
       onEnd: ({ outcome }) => {
         if (outcome !== 'paid') return HUD.show(outcome === 'unknown' ? '支付结果未知，请稍后查看优惠券' : '支付失败,请重新支付');
-        this.buyer = needs.appStore.id;
+        this.hasBought = true;
         this.isShowSuccess = true;
       },
     });
@@ -67,8 +68,8 @@ export class VoucherModel {
   }
 
   async pay(): Promise<void> {
-    if (this.buyer === this.needs.appStore.id) this.isShowSuccess = true;
-    else if (this.offer.value) await this.payment.pay('');
+    if (!this.offer.value) return;
+    if (!this.hasBought || (await this.wantsAnother())) await this.payment.pay('');
   }
 
   closeFailure(): void {
@@ -85,6 +86,16 @@ export class VoucherModel {
   toVouchers(): void {
     this.isShowSuccess = false;
     this.needs.navigator.push('cardVoucher', { indexType: 1 });
+  }
+
+  private async wantsAnother(): Promise<boolean> {
+    const answer = await this.needs.alerts.ask({
+      title: '您已购买该旅游券',
+      message: '可在优惠券中查看。',
+      buttons: [{ text: '再次购买', style: 'destructive' }, { text: '查看优惠券' }],
+    });
+    if (answer === 1) this.toVouchers();
+    return answer === 0;
   }
 
   private showFailure(message: string): void {
