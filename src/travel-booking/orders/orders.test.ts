@@ -1,10 +1,13 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
+import * as alipay from '../../platform/alipay/alipay';
 import { TourPayModel } from '../pay/TourPayModel';
 import { stateOf } from '../shared/tourOrders';
 import { readOrderRow } from './orderRecords';
 import { TourOrderModel } from './TourOrderModel';
 import { tourOrders } from './TourOrdersScreen';
+
+jest.mock('../../platform/alipay/alipay', () => ({ pay: jest.fn() }));
 
 async function openUnpaid() {
   const app = createTestApp();
@@ -71,6 +74,29 @@ test('the cashier shows what the order costs, and lets go of one that is paid', 
   await cashier.order.load();
   cashier.leave();
   await until(() => stack.top.id === 'travelOrderDetail');
+  expect(alerts.queue).toEqual([]);
+});
+
+test('an order that the server closed meanwhile is offered for payment once at the most', async () => {
+  const { cashier, operator, orderSn, HUD } = await openCashier();
+  operator.state.orders.find(orderSn)!.closed = true;
+  cashier.payment.changePayWay(2);
+  cashier.pay();
+  await until(() => cashier.order.value?.status === 500);
+  expect(HUD.text).toBe('订单已关闭');
+});
+
+test('a payment that ends meanwhile answers the question whether to leave it', async () => {
+  const { cashier, alerts, stack } = await openCashier();
+  let end = (_: unknown) => {};
+  jest.mocked(alipay.pay).mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  cashier.payment.changePayWay(2);
+  cashier.pay();
+  await until(() => jest.mocked(alipay.pay).mock.calls.length > 0);
+  cashier.leave();
+  expect(alerts.queue).toHaveLength(1);
+  end([{ resultStatus: '9000' }]);
+  await until(() => stack.top.id === 'payStatusCallback');
   expect(alerts.queue).toEqual([]);
 });
 

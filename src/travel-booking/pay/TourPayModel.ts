@@ -1,4 +1,4 @@
-import type { NativePayment } from '../../components/pay/NativePayment';
+import type { NativePayment, PayEnd } from '../../components/pay/NativePayment';
 import type { ParamsOf } from '../../core/navigation/routeParams';
 import { Loader } from '../../core/screen/Loader';
 import { Latch } from '../../core/screen/Latch';
@@ -18,6 +18,10 @@ export class TourPayModel {
   readonly order: Loader<TourOrder>;
   readonly payment: NativePayment;
   readonly leaving = new Latch();
+  /** The server may book it later. */
+  private isPaid = false;
+  /** Withdraws the question whether to leave. */
+  private stay: (() => void) | undefined = undefined;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -25,12 +29,7 @@ export class TourPayModel {
   ) {
     makeModel(this);
     this.order = new Loader(needs, { ask: (api) => askTourOrder(api, params.orderSn), read: readOrder, member: true });
-    this.payment = tourPayment(needs, ({ orderSn, outcome }) => {
-      const { appStore, events, navigator } = needs;
-      // The member's coins are counted anew.
-      if (params.isUseCoin && appStore.isLogin) events.emit('setLogin', { isLogin: true, appStore });
-      navigator.push('payStatusCallback', { openType: 2, orderSn, payStatus: outcome === 'paid' ? 1 : 0 });
-    });
+    this.payment = tourPayment(needs, this.showEnd, this.order.load);
   }
 
   start(): void {
@@ -51,17 +50,31 @@ export class TourPayModel {
   leave(): void {
     void this.leaving.run(async () => {
       const { navigator } = this.needs;
-      if (this.order.value?.status === OrderStatus.unpaid && !(await this.mayCancel())) return;
+      const isUnpaid = this.order.value?.status === OrderStatus.unpaid && !this.isPaid;
+      if (isUnpaid && !(await this.mayCancel())) return;
       if (this.params.type === fromBooking) navigator.backToShell();
       else navigator.pop();
     });
   }
 
+  private showEnd({ orderSn, outcome }: PayEnd): void {
+    const { appStore, events, navigator } = this.needs;
+    this.isPaid = outcome === 'paid';
+    this.stay?.();
+    // The member's coins are counted anew.
+    if (this.params.isUseCoin && appStore.isLogin) events.emit('setLogin', { isLogin: true, appStore });
+    navigator.push('payStatusCallback', { openType: 2, orderSn, payStatus: outcome === 'paid' ? 1 : 0 });
+  }
+
+  /** A payment that runs may end before the member has answered. */
   private async mayCancel(): Promise<boolean> {
-    const answer = await this.needs.alerts.ask({
+    const { alerts } = this.needs;
+    const answer = alerts.ask({
       message: '您的支付尚未完成，是否取消？',
       buttons: [{ text: '取消', style: 'cancel' }, { text: '确认' }],
     });
-    return answer === 1;
+    const question = alerts.queue.at(-1);
+    this.stay = () => question?.answer(0);
+    return (await answer) === 1;
   }
 }

@@ -10,7 +10,11 @@ import { askTourOrder, stateOf } from './tourOrders';
 /** Tours are paid through channels of their own. */
 export const tourPayKey = (way: NativePayWay): string => (way === NativePayWay.weChat ? LINE_WX_PAY_KEY : LINE_ZFB_PAY_KEY);
 
-export function tourPayment(needs: NativePaymentNeeds, onEnd: (end: PayEnd) => unknown): NativePayment {
+export function tourPayment(
+  needs: NativePaymentNeeds,
+  onEnd: (end: PayEnd) => unknown,
+  onRefused?: () => unknown,
+): NativePayment {
   const { api, HUD } = needs;
   return new NativePayment(needs, {
     prepare: (orderSn, way) =>
@@ -18,7 +22,10 @@ export function tourPayment(needs: NativePaymentNeeds, onEnd: (end: PayEnd) => u
     ask: (orderSn) => askTourOrder(api, orderSn),
     isPaid: ({ data }) => stateOf(asRecord(data)) === 'paid',
     isSettled: ({ success }) => asNumber(success) === 1,
-    onRefused: HUD.showOnTop,
+    onRefused: (message) => {
+      HUD.showOnTop(message);
+      onRefused?.();
+    },
     onEnd,
   });
 }
