@@ -1,6 +1,5 @@
 import type { Api } from '../../core/request/api';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
@@ -63,10 +62,6 @@ export class Conversation {
       },
       keyOf: ({ key }) => key,
       member: true,
-    });
-    onMemberChange(needs, () => {
-      this.written = [];
-      this.draft = '';
     });
     needs.life.onLook(() => void this.catchUp());
   }

@@ -13,7 +13,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, asRecord, asRecords, asText } from '../../core/util/read';
-import { OwnPage } from '../shared/OwnPage';
 import { PriceSheet } from '../shared/PriceSheet';
 import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { readTourist } from '../shared/tourist';
@@ -46,9 +45,7 @@ export const ConfirmScreen = defineScreen({
   model: (context, params) => new ConfirmModel(context, params),
   view: ({ model }) => (
     <Page title="信息确认">
-      <OwnPage>
-        <Content model={model} />
-      </OwnPage>
+      <Content model={model} />
       <LoadingView isShow={model.creating.busy} />
     </Page>
   ),

@@ -110,8 +110,10 @@ export class TripDateModel {
     const { departure, adultCount, childrenCount, params } = this;
     if (!departure) return HUD.showOnTop(noDeparture);
     if (adultCount === 0) return HUD.showOnTop('成人数量不能小于1');
-    const { selectedItem: _first, day: _day, journeyId: _journey, lineId: _line, productName: title, ...trip } = params;
-    navigator.push('fillTravelInfo', { ...trip, title, outDate: departure, adultCount, childrenCount });
+    const { selectedItem: _first, day, journeyId: _journey, lineId: _line, productName: title, ...trip } = params;
+    // Who knows the day alone does not know either what coins take off.
+    const { deductionPrice } = day ? departure : params;
+    navigator.push('fillTravelInfo', { ...trip, title, outDate: departure, adultCount, childrenCount, deductionPrice });
   }
 
   get places(): number {

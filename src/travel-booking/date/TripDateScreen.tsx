@@ -13,7 +13,6 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, asRecord } from '../../core/util/read';
-import { OwnPage } from '../shared/OwnPage';
 import { PriceSheet } from '../shared/PriceSheet';
 import { departureParam, tripParams } from '../shared/trip';
 import { DepartureMonths } from './DepartureMonths';
@@ -40,9 +39,7 @@ export const TripDateScreen = defineScreen({
   },
   model: (context, params) => new TripDateModel(context, params),
   view: ({ model }) => (
-    <Page title="选择出行日期">
-      <OwnPage>{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</OwnPage>
-    </Page>
+    <Page title="选择出行日期">{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</Page>
   ),
 });
 

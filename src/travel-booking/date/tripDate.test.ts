@@ -74,9 +74,13 @@ test('without a date, as a link or an older page opens it, nothing is booked bef
   expect(operator.callsTo('item/more')).toHaveLength(0);
 });
 
-test('who comes with a day alone finds its date chosen', async () => {
-  const { departDate: day, stockId } = (await open()).model.departure!;
-  expect((await open({ selectedItem: undefined, day })).model.departure?.stockId).toBe(stockId);
+test('who comes with a day alone finds its date chosen, with what coins take off', async () => {
+  const { departDate: day, stockId, deductionPrice } = (await open()).model.departure!;
+  const { model, stack } = await open({ selectedItem: undefined, day, deductionPrice: 0 });
+  model.addAdult();
+  model.next();
+  expect(deductionPrice).toBeGreaterThan(0);
+  expect(stack.top.params).toMatchObject({ outDate: { stockId }, deductionPrice });
 });
 
 test('an expert takes no children along', async () => {

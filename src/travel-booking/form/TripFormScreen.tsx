@@ -13,7 +13,6 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asRecord } from '../../core/util/read';
-import { OwnPage } from '../shared/OwnPage';
 import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { TravellerLines } from '../shared/TravellerLines';
 import { hasSingleRoom } from '../shared/tourPrice';
@@ -26,9 +25,7 @@ export const TripFormScreen = defineScreen({
   params: { ...tripParams, duration: param.number(), departInfo: asRecord, productId: asId },
   model: (context, params) => new TripFormModel(context, params),
   view: ({ model }) => (
-    <Page title="填写信息">
-      <OwnPage>{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</OwnPage>
-    </Page>
+    <Page title="填写信息">{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</Page>
   ),
 });
 

@@ -1,4 +1,4 @@
-import { asFlag, asId, asNumber, asText, type Id, type Json } from '../../core/util/read';
+import { asFlag, asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 
 /** Codes as the server knows them. */
 export const paperTypes = ['身份证', '军官证', '护照', '港澳通行证', '台湾通行证', '学生证'] as const;
@@ -45,6 +45,8 @@ export const readTourist = (row: Json): Tourist => ({
   lastName: asText(row.lastName),
   birthday: asText(row.birthday),
 });
+
+export const readTourists = ({ data }: Json): Tourist[] => asRecords(asRecord(data).item).map(readTourist);
 
 /** "护照:E00000012" */
 export function paperLine({ paperType, paperNum }: Tourist): string {

@@ -14,7 +14,6 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { ChipRow } from '../shared/ChipRow';
-import { OwnPage } from '../shared/OwnPage';
 import { paperTypes, TouristType, type Tourist } from '../shared/tourist';
 import { TravellerEditorModel } from './TravellerEditorModel';
 import { TravellerSheets } from './TravellerSheets';
@@ -34,17 +33,15 @@ export const TravellerEditorScreen = defineScreen({
         />
       }
     >
-      <OwnPage>
-        <KeyboardScroll contentContainerStyle={styles.cards}>
-          <Card flush>
-            <TextRow model={model} field="name" label="中文姓名" hint="与证件名一致" maxLength={20} />
-            <ChoiceRow label="证件类型" value={paperTypes[model.tourist.paperType - 1]} onPress={() => model.show('paper')} />
-            <TextRow model={model} field="paperNum" label="证件号码" hint="必填" />
-          </Card>
-          {model.isForTravel ? <TravelPaper model={model} /> : null}
-          <Person model={model} />
-        </KeyboardScroll>
-      </OwnPage>
+      <KeyboardScroll contentContainerStyle={styles.cards}>
+        <Card flush>
+          <TextRow model={model} field="name" label="中文姓名" hint="与证件名一致" maxLength={20} />
+          <ChoiceRow label="证件类型" value={paperTypes[model.tourist.paperType - 1]} onPress={() => model.show('paper')} />
+          <TextRow model={model} field="paperNum" label="证件号码" hint="必填" />
+        </Card>
+        {model.isForTravel ? <TravelPaper model={model} /> : null}
+        <Person model={model} />
+      </KeyboardScroll>
       <TravellerSheets model={model} />
       <LoadingView isShow={model.saving.busy} />
     </Page>

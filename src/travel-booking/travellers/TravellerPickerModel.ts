@@ -2,13 +2,12 @@ import { NewBaseUrl } from '../../core/api/hosts';
 import { OrderDeleteTourist, OrderGetTouristByUserId } from '../../core/api/tourPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
 import { KeyedLatch } from '../../core/screen/KeyedLatch';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, asRecords, type Id } from '../../core/util/read';
-import { readTourist, TouristType, type Tourist } from '../shared/tourist';
+import { asRecord, type Id } from '../../core/util/read';
+import { readTourists, TouristType, type Tourist } from '../shared/tourist';
 
 export type SetOutMan = (adults: readonly Tourist[], children: readonly Tourist[]) => void;
 type Params = { adultCount: number; childrenCount: number; setOutMan?: SetOutMan };
@@ -34,14 +33,13 @@ export class TravellerPickerModel {
     this.travellers = new Pager(needs, {
       ask: (api, page) => api.get(`${NewBaseUrl + OrderGetTouristByUserId + page}/${pageSize}`),
       end: pageEnd.total(({ data }) => asRecord(data).totalNum),
-      rows: ({ data }) => asRecords(asRecord(data).item).map(readTourist),
+      rows: readTourists,
       keyOf: ({ touristId }) => touristId,
       member: true,
     });
   }
 
   start(): void {
-    onMemberChange(this.needs, () => (this.chosen = []));
     void this.travellers.load();
   }
 

@@ -1,3 +1,4 @@
+import type { Fault } from '../../../operator/kernel/switches';
 import { travellers } from '../../../operator/travel-booking/travellers';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
@@ -74,12 +75,22 @@ test('one save makes one traveller, whose fields are checked in turn', async () 
   expect(stack.top.id).toBe('choiceOutMen');
 });
 
-test('after a lost answer the book shows who is in it by now', async () => {
-  const { openScreen, operator } = await openBook();
-  const refresh = jest.fn();
-  const editor = new TravellerEditorModel(openScreen('addOutManInfo'), undefined, refresh);
-  editor.set({ name: '苏晴', paperNum: '330106199001010022', tel: '13900000001' });
-  operator.switches.set('createTourist', { offline: true }, { times: 1 });
-  await editor.save();
-  expect(refresh).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['offline', 1],
+  ['lost', 0],
+])(
+  'after an answer that was %s the book shows who is in it by now, and the next try adds nobody twice',
+  async (fault, missing) => {
+    const { openScreen, operator, book, HUD } = await openBook();
+    const count = book().length;
+    const refresh = jest.fn();
+    const editor = new TravellerEditorModel(openScreen('addOutManInfo'), undefined, refresh);
+    editor.set({ name: '苏晴', paperNum: '330106199001010022', tel: '13900000001' });
+    operator.switches.set('createTourist', { [fault]: true } as Fault, { times: 1 });
+    await editor.save();
+    expect([refresh.mock.calls.length, book().length]).toEqual([1, count + 1 - missing]);
+    editor.set({ tel: '13900000002' });
+    await editor.save();
+    expect([HUD.text, book().length, book()[0]!.tel]).toEqual(['添加成功', count + 1, '13900000002']);
+  },
+);
