@@ -36,7 +36,8 @@ test("an expert's line books the tapped date in the expert's name, and asks visi
   await model.offers.load();
   const third = model.offers.value![2]!;
   model.book(third);
-  expect(push).toHaveBeenCalledWith(
+  model.book();
+  expect(push).toHaveBeenLastCalledWith(
     'choiceOutDate',
     expect.objectContaining({
       selectedItem: third,

@@ -8,7 +8,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asRecord, asRecords, asText, asWebAddress, type Id } from '../../core/util/read';
-import { readMainTour, readTour, type TourItem } from '../shared/tourItem';
+import { readSpecial, readTour, type TourItem } from '../shared/tourItem';
 
 type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 type Wishes = { name: string; type: number; id: string; city: string; propsUrl: string };
@@ -29,7 +29,7 @@ export class CategoryModel {
     readonly wishes: Wishes,
   ) {
     makeModel(this);
-    const read = wishes.type === specials ? readMainTour : readTour;
+    const read = wishes.type === specials ? readSpecial : readTour;
     this.tours = new Pager(needs, {
       ask: (api, page) => api.get(this.address(page)),
       end: pageEnd.empty,

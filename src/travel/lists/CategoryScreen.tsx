@@ -37,7 +37,7 @@ export const CategoryScreen = defineScreen({
             />
           ) : null
         }
-        renderRow={(tour) => <TourCard tour={tour} codeLabel="编号:" onPress={() => model.openTour(tour.id)} />}
+        renderRow={(tour) => <TourCard tour={tour} numbered onPress={() => model.openTour(tour.id)} />}
         empty={<NoTours />}
       />
     </Page>

@@ -49,6 +49,12 @@ export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action
               </Tag>
             ))}
           </Tags>
+          <View style={styles.name}>
+            <Tag look="gold">VIP</Tag>
+            <AppText size="mini" tone="white">
+              经验值:50
+            </AppText>
+          </View>
         </View>
         {action}
       </View>

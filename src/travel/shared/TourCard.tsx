@@ -8,10 +8,15 @@ import { Card } from '../../components/cards/Card';
 import { color, corner, room } from '../../components/kit/theme';
 import type { TourItem } from './tourItem';
 
-type Props = { tour: TourItem; onPress: () => void; codeLabel?: string };
+type Props = {
+  tour: TourItem;
+  onPress: () => void;
+  /** Otherwise only tours with an offer tell their number. */
+  numbered?: boolean;
+};
 
 /** A tour in a list, with a square picture. */
-export function TourCard({ tour, onPress, codeLabel = '产品编号:' }: Props) {
+export function TourCard({ tour, onPress, numbered = false }: Props) {
   const { picture, badge, name, from, to, supplier, price, offer, code } = tour;
   return (
     <Card bare style={styles.card} onPress={onPress}>
@@ -33,11 +38,11 @@ export function TourCard({ tour, onPress, codeLabel = '产品编号:' }: Props) 
           {`${from}·${to} |  ${supplier}`}
         </AppText>
         <Price amount={price} unit="起" style={styles.price} />
-        {offer ? (
+        {offer || (numbered && code) ? (
           <View style={styles.foot}>
             <Tag look="line">{offer}</Tag>
             <AppText size="mini" tone="hint">
-              {code ? codeLabel + code : ''}
+              {code ? `${numbered ? '编号:' : '产品编号:'}${code}` : ''}
             </AppText>
           </View>
         ) : null}

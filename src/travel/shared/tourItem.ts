@@ -31,7 +31,7 @@ export function readTour(row: Json): TourItem {
   };
 }
 
-/** A row of the main host's older lists. */
+/** A row of the main host's lists. */
 export function readMainTour(row: Json): TourItem {
   return {
     id: asId(row.id),
@@ -42,7 +42,13 @@ export function readMainTour(row: Json): TourItem {
     to: asText(row.lineaimcity),
     supplier: asText(row.supplier_name),
     price: asText(row.price),
-    offer: asText(row.deduction) || asText(row.discount_info),
+    offer: asText(row.deduction),
     code: asText(row.product_code),
   };
+}
+
+/** Members' specials have other discounts as well. */
+export function readSpecial(row: Json): TourItem {
+  const tour = readMainTour(row);
+  return { ...tour, offer: tour.offer || asText(row.discount_info) };
 }

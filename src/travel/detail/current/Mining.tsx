@@ -32,7 +32,7 @@ export function Miners({ tour: { mining } }: Props) {
               </View>
             ))}
           </View>
-          <AppText size="note" tone="soft" numberOfLines={1} style={styles.words}>
+          <AppText size="note" tone="soft">
             等人正在挖矿
           </AppText>
         </>
@@ -57,10 +57,18 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: color.overPicture,
   },
-  row: { marginBottom: room.m, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.s },
+  // On narrow phones the total stands below.
+  row: {
+    marginBottom: room.m,
+    paddingHorizontal: room.l,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: room.s,
+    rowGap: room.xs,
+  },
   faces: { flexDirection: 'row' },
   face: { borderWidth: 1.5, borderColor: color.page, borderRadius: corner.round },
   overlapping: { marginLeft: -room.s },
-  words: { flexShrink: 1 },
   total: { marginLeft: 'auto' },
 });

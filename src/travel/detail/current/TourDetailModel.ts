@@ -2,7 +2,7 @@ import type { PageShare } from '../../../components/share/PageShare';
 import { pictureOf, ShareService } from '../../../components/share/ShareService';
 import { NewBaseUrl } from '../../../core/api/hosts';
 import { LineDetails, LineDetailsCollect, LineDetailsText, LinePosterUrl } from '../../../core/api/tourPaths';
-import { isOk, messageOf, pathSegment } from '../../../core/request/reply';
+import { isOk, messageOf, pathSegment, type Outcome } from '../../../core/request/reply';
 import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
@@ -20,6 +20,8 @@ export class TourDetailModel {
   journey: Journey | undefined = undefined;
   departure: DepartureStock | undefined = undefined;
   isCollected = false;
+  /** The answer to the last change never came. */
+  private isCollectionLost = false;
   /** How the tour's text comes; it is told when the text is asked for. */
   private isText = 0;
   readonly tour: Loader<TourDetail>;
@@ -37,7 +39,7 @@ export class TourDetailModel {
     const { id } = params;
     const service = new ShareService(needs);
     this.tour = new Loader(needs, {
-      ask: () => api.get(NewBaseUrl + LineDetails, { id, uid: appStore.id || 0 }),
+      ask: this.askTour,
       read: (reply) => this.take(readTourDetail(reply)),
       member: 'orVisitor',
     });
@@ -97,16 +99,35 @@ export class TourDetailModel {
     const { api, HUD, requireLogin } = this.needs;
     if (!requireLogin({ delay: 500 })) return;
     void this.collecting.run(async () => {
+      const wanted = !this.isCollected;
+      if (this.isCollectionLost && !(await this.findCollection())) return;
+      if (this.isCollected === wanted) return;
       const body: Json = { productId: this.params.id };
       const outcome = await api.post(NewBaseUrl + LineDetailsCollect, body, { as: 'member' });
+      this.isCollectionLost = outcome.kind === 'none';
       if (isOk(outcome)) this.isCollected = asNumber(outcome.reply.data) !== 0;
       else HUD.show(messageOf(outcome));
     });
   }
 
+  private askTour(): Promise<Outcome> {
+    const { api, appStore } = this.needs;
+    return api.get(NewBaseUrl + LineDetails, { id: this.params.id, uid: appStore.id || 0 });
+  }
+
+  /** Each change turns the one before, so one more would undo what was lost. */
+  private async findCollection(): Promise<boolean> {
+    const outcome = await this.askTour();
+    if (!isOk(outcome)) return false;
+    this.isCollectionLost = false;
+    this.isCollected = readTourDetail(outcome.reply).isCollected;
+    return true;
+  }
+
   /** Each answer begins with the first journey and its first date. */
   private take(tour: TourDetail): TourDetail {
     this.isCollected = tour.isCollected;
+    this.isCollectionLost = false;
     this.isText = tour.isText;
     this.select(tour.journeys[0]);
     return tour;

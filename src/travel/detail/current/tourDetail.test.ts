@@ -95,6 +95,17 @@ test('collecting turns with every answer, once a tap', async () => {
   expect(model.isCollected).toBe(false);
 });
 
+test('a collection whose answer was lost is not taken back by the next tap', async () => {
+  const { model, app } = await openTour();
+  app.operator.switches.set('clickCollect', { lost: true }, { times: 1 });
+  for (let tap = 0; tap < 2; tap++) {
+    model.collect();
+    await until(() => !model.collecting.busy);
+  }
+  expect(model.isCollected).toBe(true);
+  expect(app.operator.callsTo('clickCollect')).toHaveLength(1);
+});
+
 test('a card carries the member, and earns coins once WeChat has sent it', async () => {
   const { model, app } = await openTour();
   await model.share.shareCard();

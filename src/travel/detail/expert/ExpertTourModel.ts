@@ -22,6 +22,8 @@ import { readExpertTour, readOffers, type ExpertTourDetail } from './expertTour'
 export class ExpertTourModel {
   readonly tour: Loader<ExpertTourDetail>;
   readonly offers: Loader<DepartureStock[]>;
+  /** The date that was tapped last. */
+  private tapped: DepartureStock | undefined = undefined;
   readonly share: PageShare;
 
   constructor(
@@ -37,7 +39,10 @@ export class ExpertTourModel {
     });
     this.offers = new Loader(needs, {
       ask: () => expertGet(needs, { member: at(laderLineDetailOffer), visitor: at(laderLineDetailOfferNot) }),
-      read: readOffers,
+      read: (reply) => {
+        this.tapped = undefined;
+        return readOffers(reply);
+      },
       member: 'orVisitor',
     });
     const picture = (path: string) => pictureOf(needs.api.get(at(path), {}, { as: 'leader', leaderId: 0 }));
@@ -55,9 +60,10 @@ export class ExpertTourModel {
   }
 
   /** Without the first dates, the member picks one from the calendar. */
-  book(departure = this.offers.value?.[0]): void {
+  book(departure = this.chosen): void {
     const { navigator, requireLogin } = this.needs;
     const tour = this.tour.value;
+    this.tapped = departure;
     if (!tour || !requireLogin({ delay: 500 })) return;
     navigator.push('choiceOutDate', {
       selectedItem: departure,
@@ -70,5 +76,10 @@ export class ExpertTourModel {
       lineId: this.id,
       leaderId: tour.leaderId,
     });
+  }
+
+  private get chosen(): DepartureStock | undefined {
+    const { value } = this.offers;
+    return value && (this.tapped ?? value[0]);
   }
 }
