@@ -36,7 +36,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
   return (
     <KeyboardRoom style={styles.page}>
       <NavBar title={title} />
-      {header ? <Header text={header} isGroup={isGroup} /> : null}
+      {header || isGroup ? <Header text={header} isGroup={isGroup} /> : null}
       <View style={styles.talk}>
         {log.state === 'failed' && messages.length === 0 ? (
           <FailedView refusal={log.refusal} onRetry={() => void talk.load()} />
@@ -89,12 +89,13 @@ const Older = observer(function Older({ talk }: { talk: Conversation }) {
   );
 });
 
+/** A group's words come with its log; until then their room is kept. */
 function Header({ text, isGroup }: { text: string; isGroup: boolean }) {
   return (
-    <View style={[styles.header, isGroup && styles.group]}>
+    <View style={[styles.header, isGroup && styles.group, !text && styles.unknown]}>
       {isGroup ? <Icon name="users" size={16} tone="accent" /> : null}
       <AppText size="note" tone={isGroup ? 'soft' : 'hint'} numberOfLines={1} style={styles.words}>
-        {text}
+        {text || ' '}
       </AppText>
     </View>
   );
@@ -111,6 +112,7 @@ const styles = StyleSheet.create({
     gap: gap.s,
   },
   group: { paddingVertical: gap.s, paddingHorizontal: gap.l, borderRadius: corner.round, backgroundColor: color.card },
+  unknown: { opacity: 0 },
   words: { flexShrink: 1 },
   talk: { flex: 1, overflow: 'hidden' },
   // What scrolls up goes softly under the words above.

@@ -40,7 +40,7 @@ const Header = observer(function Header({ model }: { model: FeedModel }) {
           {...size}
           dots={false}
           renderItem={(banner) => (
-            <Touch activeOpacity={1} onPress={() => model.openBanner(banner)}>
+            <Touch accessibilityLabel="活动" activeOpacity={1} onPress={() => model.openBanner(banner)}>
               <Picture source={banner.picture} style={size} />
             </Touch>
           )}

@@ -9,7 +9,7 @@ type Props = { isFollowed: boolean; onPress: () => void };
 export function FollowButton({ isFollowed, onPress }: Props) {
   const tone = isFollowed ? 'hint' : 'accentText';
   return (
-    <Touch aria-pressed={isFollowed} hitSlop={10} style={styles.button} onPress={onPress}>
+    <Touch hitSlop={10} style={styles.button} onPress={onPress}>
       <Icon name={isFollowed ? 'check' : 'plus'} size={14} tone={tone} />
       <AppText size="note" bold={!isFollowed} tone={tone}>
         {isFollowed ? '已关注' : '关注'}

@@ -10,13 +10,7 @@ type Props = { isLiked: boolean; likes: number; onPress: () => void };
 export function LikeButton({ isLiked, likes, onPress }: Props) {
   const tone = isLiked ? 'accentText' : 'soft';
   return (
-    <Touch
-      accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
-      aria-pressed={isLiked}
-      hitSlop={12}
-      style={styles.button}
-      onPress={onPress}
-    >
+    <Touch accessibilityLabel={`${isLiked ? '已赞' : '点赞'} ${likes}`} hitSlop={12} style={styles.button} onPress={onPress}>
       <Icon name="thumbs-up" size={18} tone={tone} filled={isLiked} />
       <AppText size="note" tone={tone}>
         {likes}

@@ -24,7 +24,12 @@ const Header = observer(function Header({ model }: { model: TrainingHomeModel })
       ) : null}
       <View style={styles.shortcuts}>
         {shortcuts.map((shortcut, index) => (
-          <Touch key={index} style={styles.shortcut} onPress={() => model.open(shortcut)}>
+          <Touch
+            key={index}
+            accessibilityLabel={shortcutNames[shortcut.type]}
+            style={styles.shortcut}
+            onPress={() => model.open(shortcut)}
+          >
             <Picture source={shortcut.picture} style={styles.icon} />
           </Touch>
         ))}
@@ -32,6 +37,9 @@ const Header = observer(function Header({ model }: { model: TrainingHomeModel })
     </View>
   );
 });
+
+/** The pictures carry their words; whoever cannot see them hears where each leads. */
+const shortcutNames = ['热门课程', '大咖风采', '合伙人指南'];
 
 const styles = StyleSheet.create({
   header: { gap: room.m },
