@@ -39,6 +39,8 @@ export function wonPrizes(context: ScreenContext) {
     rows: ({ data }) => asRecords(asRecord(data).list).map(readPrize),
     keyOf: ({ id }) => id,
     member: true,
+    // Also after a claim whose answer was lost.
+    renews: true,
   });
   return {
     prizes,
