@@ -118,7 +118,10 @@ export class TourDetailModel {
   /** Each change turns the one before, so one more would undo what was lost. */
   private async findCollection(): Promise<boolean> {
     const outcome = await this.askTour();
-    if (!isOk(outcome)) return false;
+    if (!isOk(outcome)) {
+      this.needs.HUD.show(messageOf(outcome));
+      return false;
+    }
     this.isCollectionLost = false;
     this.isCollected = readTourDetail(outcome.reply).isCollected;
     return true;
