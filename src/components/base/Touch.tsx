@@ -28,14 +28,8 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
   );
 }
 
-type TouchIfProps = { style?: StyleProp<ViewStyle>; onPress?: () => void; children: ReactNode };
+type TouchIfProps = TouchProps & { children: ReactNode };
 
 /** A row that leads somewhere, or only shows: then the buttons inside it stay free. */
-export function TouchIf({ style, onPress, children }: TouchIfProps) {
-  if (!onPress) return <View style={style}>{children}</View>;
-  return (
-    <Touch style={style} onPress={onPress}>
-      {children}
-    </Touch>
-  );
-}
+export const TouchIf = (props: TouchIfProps) =>
+  props.onPress ? <Touch {...props} /> : <View style={props.style}>{props.children}</View>;

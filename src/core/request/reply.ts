@@ -14,10 +14,13 @@ export function isOk(outcome: Outcome, field?: 'status'): outcome is { kind: 're
   return Number(field === 'status' ? status : (code ?? status)) === 200;
 }
 
+/** The booking servers' own refusal, whose words for the user stand in `message`. */
+const bookingRefusal = 32_009_001;
+
 /** The server's words for the user, when there are any. */
 export function messageOf(outcome: Outcome): string {
-  const { msg, message, messages } = outcome.reply ?? {};
-  return asText(msg) || asText(message) || asText(messages);
+  const { code, msg, message, messages } = outcome.reply ?? {};
+  return (Number(code) === bookingRefusal && asText(message)) || asText(msg) || asText(message) || asText(messages);
 }
 
 /** Why a page has nothing to show: the server's words, or none when the network failed. */

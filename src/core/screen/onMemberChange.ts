@@ -19,14 +19,3 @@ export function onMemberChange({ appStore, life }: Pick<ScreenContext, 'appStore
   // eslint-disable-next-line no-restricted-syntax
   life.on('setLogin', check);
 }
-
-/** The same for what was typed: a member whose login ran out finds it again, somebody else doesn't. */
-export function onOtherMember(needs: Pick<ScreenContext, 'appStore' | 'life'>, forget: () => void): void {
-  let typist = needs.appStore.id;
-  onMemberChange(needs, () => {
-    const { id } = needs.appStore;
-    if (id === '' || id === typist) return;
-    if (typist !== '') forget();
-    typist = id;
-  });
-}

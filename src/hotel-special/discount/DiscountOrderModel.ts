@@ -1,7 +1,6 @@
 import { stayFrom } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { HotelSpecialCreateUrl } from '../../core/api/mainPaths';
-import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
@@ -38,10 +37,6 @@ export class DiscountOrderModel {
     this.guests.member = params.guest;
     this.guests.setTime('18:00');
     this.booking = new RoomBooking(needs);
-    onOtherMember(needs, () => {
-      this.guests.clear();
-      this.coupon = undefined;
-    });
   }
 
   get date() {

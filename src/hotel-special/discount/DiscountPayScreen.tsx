@@ -28,11 +28,10 @@ export class DiscountPayModel {
     private readonly orderSn: string,
   ) {
     makeModel(this);
-    this.payment = hotelPayment(
-      needs,
-      this.onEnd,
-      (order, way) => `${LunvikShopBaseUrl}${SpecialPayUrl}${pathSegment(order)}/${way}`,
-    );
+    this.payment = hotelPayment(needs, {
+      addressOf: (order, way) => `${LunvikShopBaseUrl}${SpecialPayUrl}${pathSegment(order)}/${way}`,
+      onEnd: this.onEnd,
+    });
   }
 
   pay(): Promise<void> {

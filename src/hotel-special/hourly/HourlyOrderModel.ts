@@ -3,7 +3,6 @@ import { BaseUrl, LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HourHotelBookingUrl } from '../../core/api/mainPaths';
 import { HourHotelCreateOrderUrl } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { dayParts, type Day } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
@@ -52,7 +51,6 @@ export class HourlyOrderModel {
       renews: true,
     });
     this.booking = new RoomBooking(needs);
-    onOtherMember(needs, this.guests.clear);
   }
 
   start(): void {

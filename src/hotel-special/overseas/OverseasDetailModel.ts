@@ -52,7 +52,8 @@ export class OverseasDetailModel {
       },
       setChildCount: (newAdults, newCount, childAges, rooms) => {
         this.party = { adults: newAdults, childCount: newCount, childAges, roomNum: rooms };
-        void this.page.load();
+        // For members the page asks again by itself whenever they come back to it.
+        if (!this.needs.appStore.isLogin) void this.page.load();
       },
     });
   }

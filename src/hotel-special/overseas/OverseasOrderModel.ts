@@ -3,7 +3,6 @@ import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelBookingUrl, overseaHotelCreatOrderUrl } from '../../core/api/mainPaths';
 import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
-import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Id, type Json } from '../../core/util/read';
@@ -37,12 +36,6 @@ export class OverseasOrderModel {
     readonly params: Params,
   ) {
     makeModel(this);
-    // Before the next member is asked for a price.
-    onOtherMember(needs, () => {
-      this.form.clear();
-      this.roomCount = 1;
-      this.coupon = undefined;
-    });
     this.quote = new Loader(needs, {
       ask: async (api) => {
         const ask = () => {

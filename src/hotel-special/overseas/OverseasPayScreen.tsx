@@ -13,11 +13,10 @@ import { PayPage } from '../../hotel/shared/booking/PayPage';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
 
 export const overseasPayment = (context: ScreenContext) =>
-  hotelPayment(
-    context,
-    toPayStatus(context.navigator),
-    (orderSn, way) => `${BaseUrl}${overseaHotelPayUrl}${pathSegment(orderSn)}/${channelOf(way)}`,
-  );
+  hotelPayment(context, {
+    addressOf: (orderSn, way) => `${BaseUrl}${overseaHotelPayUrl}${pathSegment(orderSn)}/${channelOf(way)}`,
+    onEnd: toPayStatus(context.navigator),
+  });
 
 export const OverseasPayScreen = defineScreen({
   params: {

@@ -39,7 +39,7 @@ export const PassportFields = observer(function PassportFields({ form, onArea }:
             ))}
           </View>
         ))}
-        <View style={styles.row}>
+        <View style={[styles.row, styles.phone]}>
           <Touch style={styles.area} onPress={onArea}>
             <AppText size="body" tone="soft">{`${form.area.title}(${form.area.prefix})`}</AppText>
             <Icon name="chevron-down" size={14} tone="mark" />
@@ -71,5 +71,7 @@ const styles = StyleSheet.create({
   row: { height: 52, paddingHorizontal: space.l, flexDirection: 'row', alignItems: 'center', gap: space.m },
   part: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.m },
   input: { flex: 1, height: '100%' },
+  // As wide as the labels of the other rows.
+  phone: { gap: 0 },
   area: { width: 132, flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -38,14 +38,6 @@ export class PassportForm {
     return this.email.trim() ? undefined : '请填写电子邮件';
   }
 
-  /** For another member. */
-  clear(): void {
-    this.member = { surname: '', given: '', mobile: '' };
-    this.email = '';
-    this.typedPhone = undefined;
-    this.setRooms(1);
-  }
-
   /** Another number of rooms begins with new guests. */
   setRooms(count: number): void {
     this.typed = Array.from({ length: count }, () => ({}));

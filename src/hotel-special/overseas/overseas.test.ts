@@ -133,19 +133,6 @@ test('an advertisement opens a hotel for this night, and names no city', async (
   expect(query).not.toHaveProperty('cityCode');
 });
 
-test('another member finds an empty form', async () => {
-  const { model, settled, logIn, operator } = await openForm();
-  model.form.changeName(0, 'surname', 'WANG');
-  model.form.changeEmail('a@b.com');
-  model.pickCoupon(model.quote.value!.coupons[0]!);
-  await settled();
-  logIn('13800000002');
-  await settled();
-  expect(model.form.guests).toEqual([{ surname: 'ZHOU', given: 'YUAN' }]);
-  expect(model.form.email).toBe('');
-  expect(operator.callsTo('newBooking').at(-1)?.body.cid).toBe('');
-});
-
 test('the order carries each guest by passport name, and costs what the form shows', async () => {
   const { model, settled, operator, orders, stack } = await openForm();
   model.form.changeName(0, 'given', 'XIAO满12');

@@ -11,11 +11,10 @@ import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
 import { AddressRow, ScoreRow } from '../../hotel/shared/detail/HotelFacts';
 import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/detail/HotelPageFrame';
-import { FromPrice } from '../../hotel/shared/search/HotelRow';
-import { MemberPrice } from '../../hotel/shared/detail/MemberPrice';
 import { PlanRow } from '../../hotel/shared/detail/RoomCard';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
+import { NightPrice } from './NightPrice';
 import { ThreeStarDetailModel } from './ThreeStarDetailModel';
 import { bookableDays } from '../../hotel/shared/stay/bookableDays';
 
@@ -50,7 +49,12 @@ export const ThreeStarDetailScreen = defineScreen({
           ) : null,
           <RoomAccordion
             rooms={rooms}
-            about={({ name, desc, image, vipPrice }) => ({ name, desc, picture: image, price: <FromPrice amount={vipPrice} /> })}
+            about={({ name, desc, image, lowRate, vipPrice }) => ({
+              name,
+              desc,
+              picture: image,
+              price: <NightPrice price={lowRate} vipPrice={vipPrice} />,
+            })}
             plans={(room) =>
               room.plans.map((plan) => (
                 <PlanRow
@@ -58,7 +62,7 @@ export const ThreeStarDetailScreen = defineScreen({
                   name={plan.name}
                   note={[plan.breakFast, plan.sourceName].filter(Boolean).join(' | ')}
                   tags={plan.tags}
-                  price={<MemberPrice isMember={plan.isMemberPrice} price={plan.orgVipPrice} was={plan.orgTotalRate} />}
+                  price={<NightPrice name="艺龙每晚" price={plan.orgTotalRate} vipPrice={plan.orgVipPrice} />}
                   button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
                 />
               ))

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
-import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
-import { Price } from '../../components/base/Price';
-import { Tag } from '../../components/base/Tag';
 import { Touch } from '../../components/base/Touch';
 import { Chips } from '../../components/forms/Chips';
 import { width } from '../../components/kit/sizes';
@@ -12,25 +9,14 @@ import { color, room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { cityParam } from '../../hotel/shared/search/hotelCity';
-import { placeOf, type HotelItem } from '../../hotel/shared/search/hotelItem';
+import { placeOf } from '../../hotel/shared/search/hotelItem';
 import { MappedResults } from '../../hotel/shared/search/HotelResults';
 import { HotelRow } from '../../hotel/shared/search/HotelRow';
 import { KeywordBox, ListBar } from '../../hotel/shared/search/ListBar';
 import { StaySheet } from '../../hotel/shared/stay/StaySheet';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
+import { NightPrice } from './NightPrice';
 import { ThreeStarListModel } from './ThreeStarListModel';
-
-const NightPrice = ({ lowRate, vipPrice }: HotelItem) => (
-  <View style={styles.price}>
-    <View style={styles.night}>
-      <AppText size="mini" tone="soft">
-        每晚
-      </AppText>
-      <Price amount={lowRate} />
-    </View>
-    <Tag>{`会员价 ¥${vipPrice}`}</Tag>
-  </View>
-);
 
 export const ThreeStarListScreen = defineScreen({
   params: { address: cityParam, startDate: param.text(), endDate: param.text() },
@@ -69,7 +55,7 @@ export const ThreeStarListScreen = defineScreen({
               kind={hotel.starRate}
               place={placeOf(hotel)}
               tags={hotel.tags.slice(0, 1)}
-              price={<NightPrice {...hotel} />}
+              price={<NightPrice price={hotel.lowRate} vipPrice={hotel.vipPrice} />}
               onPress={() => model.onHotelTap(hotel)}
             />
           )}
@@ -88,6 +74,4 @@ const styles = StyleSheet.create({
   // Its room is there before the districts are.
   districts: { flexGrow: 0, minHeight: 48, backgroundColor: color.card },
   chips: { paddingHorizontal: room.m, paddingVertical: room.s },
-  price: { alignItems: 'flex-end' },
-  night: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
 });

@@ -2,7 +2,6 @@ import { nightsOf } from '../../components/stay/stayDays';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { BookingUrl, CreateHotelOrederUrl, SamBookingUrl, SamCreateOrderUrl } from '../../core/api/shopPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onOtherMember } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { plainYuan } from '../../core/util/money';
@@ -51,11 +50,6 @@ export class HotelOrderModel {
       isCardPlan: isCardPlan(params),
     });
     this.booking = new RoomBooking(needs);
-    onOtherMember(needs, () => {
-      this.guests.clear();
-      this.costs.choose(undefined);
-      this.invoice = undefined;
-    });
   }
 
   async start(): Promise<void> {

@@ -168,7 +168,7 @@ test('the daily discount counts once a day', async () => {
   expect(next.costs.price?.instant).toBe(0);
 });
 
-test('whose login has lapsed finds the form as it was; another member finds nothing of it', async () => {
+test('whose login has lapsed finds the form as it was', async () => {
   const { model, logIn, stack, session } = await setUp();
   model.guests.changeName('周知远');
   model.guests.changePhone('13900000009');
@@ -180,11 +180,4 @@ test('whose login has lapsed finds the form as it was; another member finds noth
   await until(() => model.quote.state === 'ready');
   expect(model.guests).toMatchObject({ phone: '13900000009', linkName: '周知远' });
   expect(model.invoice).toEqual({ title: '云舍科技' });
-
-  session.logout();
-  logIn('13800000002');
-  await until(() => model.quote.value?.mobile === '13800000002');
-  expect(model.guests).toMatchObject({ phone: '13800000002', linkName: model.quote.value?.name });
-  expect(model.invoice).toBeUndefined();
-  expect(model.costs.coupon?.cid).not.toBe(0);
 });

@@ -36,6 +36,7 @@ export type Destination = {
   label: string;
   note: string;
   icon: string;
+  /** Empty while nobody has rated it. */
   score: string;
   hotelId: Id;
   city: HotelCity;
@@ -52,7 +53,7 @@ export const readDestinations = ({ data }: Json): Destination[] =>
       label: asText(row.tagTypeName),
       note: asText(row.subTagName),
       icon: asText(row.iconUrl),
-      score: asText(row.score),
+      score: asNumber(row.score) ? asText(row.score) : '',
       hotelId: asId(row.hotelId),
       city: readCity({ id: cityId, title: cityName, isGat }),
     };

@@ -4,13 +4,13 @@ import { FreeCoupon, FreeHotelOrderUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { PurchaseNotes } from '../../core/session/PurchaseNotes';
+import { monthAndDay } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText, type Id, type Json } from '../../core/util/read';
 import { GuestForm } from '../shared/booking/GuestForm';
-import { recentHotelOrders } from '../shared/booking/hotelCashier';
+import { plainNames, recentHotelOrders } from '../shared/booking/hotelCashier';
 
 type Params = { hotelId: Id; hotelName: string; roomName: string; stay: Stay };
 type Vouchers = { name: string; mobile: string; count: number };
@@ -26,8 +26,6 @@ export class FreeHotelOrderModel {
   readonly vouchers: Loader<Vouchers>;
   readonly guests = new GuestForm();
   readonly sending = new Latch();
-  /** What this page can give, it has given. */
-  isDone = false;
 
   constructor(
     private readonly needs: ScreenContext,
@@ -43,10 +41,6 @@ export class FreeHotelOrderModel {
       },
       member: true,
     });
-    onMemberChange(needs, () => {
-      this.guests.clear();
-      this.isDone = false;
-    });
   }
 
   start(): void {
@@ -55,26 +49,26 @@ export class FreeHotelOrderModel {
 
   submit(): Promise<void> {
     return this.sending.run(async () => {
-      if (this.isDone) return;
       const { HUD, api, purchases } = this.needs;
       const { vouchers, guests, exchange } = this;
-      if ((await purchases.find(exchange)) && !(await this.isStillOpen())) return;
+      // An exchange whose answer was lost may have taken the last voucher.
+      if ((await purchases.find(exchange)) && !(await this.mayExchange())) return;
       const hasVoucher = (vouchers.value?.count ?? 0) > 0;
       const fault = hasVoucher ? guests.fault : '没有可用的兑换券!';
       if (fault) return HUD.showOnTop(fault);
       await purchases.begin(exchange, '');
       const outcome = await api.post(BaseUrl + FreeHotelOrderUrl, this.body, { as: 'member' });
       if (outcome.kind === 'none') return;
-      if (isOk(outcome)) return this.finish(messageOf(outcome));
-      await purchases.drop(exchange);
+      if (!isOk(outcome)) await purchases.drop(exchange);
       HUD.showOnTop(messageOf(outcome) || '未知错误');
+      if (isOk(outcome)) await this.finish();
     });
   }
 
-  /** The name of this exchange among the purchases of the device, where it stays until it was answered. */
+  /** The name of this exchange among the purchases of the device. Another guest's is another one. */
   private get exchange(): string {
     const { hotelId, stay } = this.params;
-    return PurchaseNotes.nameOf(this.needs.appStore.id, 'voucher', hotelId, stay.from);
+    return PurchaseNotes.nameOf(this.needs.appStore.id, 'voucher', hotelId, stay.from, plainNames(this.guests.linkName));
   }
 
   private get body() {
@@ -83,29 +77,42 @@ export class FreeHotelOrderModel {
     return { hotelId, arrivalDate: stay.from, departureDate: stay.to, linkman: linkName, mobile: phone, name: hotelName };
   }
 
-  /** Whether the exchange that nobody answered was not made, so that it may be sent again. */
-  private async isStillOpen(): Promise<boolean> {
-    const { api, HUD } = this.needs;
+  /** Whether the same was not exchanged before, here or by a request that nobody answered, or is wanted again. */
+  private async mayExchange(): Promise<boolean> {
+    const { alerts, api, HUD, life } = this.needs;
     const { hotelId, stay } = this.params;
+    const { linkName } = this.guests;
     const orders = await recentHotelOrders(api, ({ discountPrice }) => asNumber(discountPrice) === 0);
     if (!orders) {
       HUD.showOnTop('暂时无法查询订单，请稍后再试');
       return false;
     }
     const isMade = orders.some(
-      (order) => order.state === 'paid' && String(order.hotelId) === String(hotelId) && order.arrival === stay.from,
+      (order) =>
+        order.state === 'paid' &&
+        String(order.hotelId) === String(hotelId) &&
+        order.arrival === stay.from &&
+        order.guests === plainNames(linkName),
     );
-    if (isMade) await this.finish('兑换成功');
-    return !isMade;
+    if (!isMade) return true;
+    void this.vouchers.load();
+    if (!life.inFront()) return false;
+    const answer = await alerts.ask({
+      title: '您已兑换过',
+      message: `${linkName}在该酒店${monthAndDay(stay.from)}入住的房间已兑换成功。`,
+      buttons: [{ text: '再次兑换', style: 'destructive' }, { text: '查看订单' }],
+    });
+    if (answer === 1) this.openOrders();
+    return answer === 0;
   }
 
   /** The form stays closed to taps until the orders are open. */
-  private async finish(message: string): Promise<void> {
-    const { HUD, life, navigator, purchases } = this.needs;
-    this.isDone = true;
-    await purchases.drop(this.exchange);
+  private async finish(): Promise<void> {
     void this.vouchers.load();
-    HUD.showOnTop(message);
-    if (await life.pause(1000)) navigator.push('hotelOrderList', { type: 1 });
+    if (await this.needs.life.pause(1000)) this.openOrders();
+  }
+
+  private openOrders(): void {
+    this.needs.navigator.push('hotelOrderList', { type: 1 });
   }
 }

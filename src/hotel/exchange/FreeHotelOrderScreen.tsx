@@ -38,12 +38,7 @@ export const FreeHotelOrderScreen = defineScreen({
             <CancelRules text="兑换完成后不可取消" />
           </KeyboardScroll>
           <PageFoot amount={0}>
-            <PrimaryButton
-              title="提交订单"
-              busy={model.sending.busy}
-              disabled={model.isDone}
-              onPress={() => void model.submit()}
-            />
+            <PrimaryButton title="提交订单" busy={model.sending.busy} onPress={() => void model.submit()} />
           </PageFoot>
         </>
       )}

@@ -1,7 +1,7 @@
 import { hotels } from '../../../operator/hotel/catalogue';
 import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
-import { until } from '../../../test/settle';
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { FreeHotelOrderModel } from './FreeHotelOrderModel';
 
@@ -46,13 +46,52 @@ test.each([
   await first.model.submit();
   first.stack.back();
   // A link names neither hotel nor room.
-  const { model, orders, stack } = await setUp('', first, { hotelName: '', roomName: '' });
+  const { model, orders, stack, alerts, HUD } = await setUp('', first, { hotelName: '', roomName: '' });
   const again = model.submit();
-  await until(() => orders().length === 1 && model.vouchers.value?.count === 1 && first.HUD.text === '兑换成功');
+  await until(() => alerts.queue.length > 0 || HUD.text === '兑换成功');
+  alerts.queue[0]?.answer(1);
+  await until(() => model.vouchers.value?.count === 1);
   jest.advanceTimersByTime(1000);
   await again;
   expect(orders()).toHaveLength(1);
   expect(stack.top.id).toBe('hotelOrderList');
+});
+
+/** From the tap until the orders are open, or a question is. */
+async function exchange(model: FreeHotelOrderModel) {
+  void model.submit();
+  await settled();
+  jest.advanceTimersByTime(1000);
+  await settled();
+}
+
+test.each([
+  ['a further one', 0, 2],
+  ['only to see it', 1, 1],
+])('back on the form after an exchange, the member is asked, and may want %s', async (_name, answer, made) => {
+  const { model, orders, stack, alerts } = await setUp();
+  await exchange(model);
+  stack.back();
+  await exchange(model);
+  expect(orders()).toHaveLength(1);
+  alerts.queue[0]!.answer(answer);
+  await settled();
+  expect(orders()).toHaveLength(made);
+  jest.advanceTimersByTime(1000);
+  await settled();
+  expect(stack.top.id).toBe('hotelOrderList');
+});
+
+test("a room for another guest is exchanged, and the first guest's never passes for it", async () => {
+  const { model, orders, stack, alerts, operator } = await setUp();
+  await exchange(model);
+  stack.back();
+  model.guests.changeName('周远');
+  operator.switches.set('hotel/order/free', { offline: true }, { times: 1 });
+  await exchange(model);
+  await exchange(model);
+  expect(alerts.queue).toHaveLength(0);
+  expect(orders().map(({ detail }) => detail.linkman)).toEqual(expect.arrayContaining(['林小满', '周远']));
 });
 
 test.each<[string, string, (model: FreeHotelOrderModel) => void, string]>([

@@ -42,6 +42,7 @@ const none: HotelChoice = {
   themes: [],
   promotions: [],
   distance: 0,
+  near: '',
   area: '',
 };
 
@@ -117,7 +118,8 @@ export class HotelListModel {
   onPlaceTap(kind: string, { id, title }: Place): void {
     const isDistance = kind === distances && id !== '';
     if (!isDistance) this.search.keyword = title;
-    this.search.filters.choose({ area: title === '不限' ? '' : title, ...(isDistance && { distance: id }) });
+    const name = title === '不限' ? '' : title;
+    this.search.filters.choose(isDistance ? { distance: id, near: name, area: '' } : { area: name });
   }
 
   isPlace({ id, title }: Place, kind: string): boolean {

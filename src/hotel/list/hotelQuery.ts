@@ -10,7 +10,8 @@ export type HotelChoice = SortedPriceStars & {
   promotions: readonly Id[];
   /** Kilometres; 0 for anywhere. */
   distance: Id;
-  /** What the tab of the districts reads. */
+  /** What the tab of the districts reads for the distance, and for a place that is searched as a keyword. */
+  near: string;
   area: string;
 };
 

@@ -17,8 +17,8 @@ export function tabsOf(choice: HotelChoice, keyword: string, brands: readonly Op
     ...titlesOf(facilities, choice.facilities),
     ...titlesOf(themes, choice.themes),
   ];
-  // A place other than a distance is a keyword, which the search field and another city change too.
-  const isSearched = choice.distance !== 0 || choice.area === keyword;
+  // The search field and another city change the keyword too; then only the distance still counts.
+  const place = choice.area && choice.area === keyword ? choice.area : choice.near;
   const tab = (menu: string, title: string, chosen: string): FilterTab => ({
     menu,
     title: chosen || title,
@@ -27,7 +27,7 @@ export function tabsOf(choice: HotelChoice, keyword: string, brands: readonly Op
   return [
     tab('sort', '排序', sort === sorts[0] ? '' : (sort?.name ?? '')),
     tab('price', '价格星级', [price, stars.join(',')].filter(Boolean).join(' | ')),
-    tab('place', '区域位置', isSearched ? choice.area : ''),
+    tab('place', '区域位置', place),
     tab('more', '综合筛选', more.join(',')),
   ];
 }

@@ -34,16 +34,16 @@ export class HotelOrderDetailModel {
       member: true,
       renews: true,
     });
-    this.payment = hotelPayment(
-      needs,
-      async ({ outcome }) => {
-        await Promise.all([this.order.load(), needs.alerts.tell('', words[outcome])]);
-      },
-      (number, way) =>
+    this.payment = hotelPayment(needs, {
+      addressOf: (number, way) =>
         this.order.value?.isOverseas
           ? `${LunvikShopBaseUrl}${overseaHotelPayUrl}${pathSegment(number)}/${PAY_KEY}/${way}`
           : ordinaryPayAddress(number, way),
-    );
+      onEnd: async ({ outcome }) => {
+        await Promise.all([this.order.load(), needs.alerts.tell('', words[outcome])]);
+      },
+      onRefused: this.order.load,
+    });
   }
 
   start(): void {

@@ -12,6 +12,7 @@ import { Row } from '../../components/cards/Row';
 import { SumLine } from '../../components/cards/Sums';
 import { color, corner, room } from '../../components/kit/theme';
 import { OrderFacts } from '../../components/orders/OrderFacts';
+import type { OrderState } from '../../components/orders/OrderHead';
 import { OrderPage } from '../../components/orders/OrderPage';
 import { nativePayWays } from '../../components/pay/NativePayWays';
 import { PaySheet } from '../../components/pay/PaySheet';
@@ -21,10 +22,10 @@ import { param } from '../../core/screen/params';
 import { HotelOrderDetailModel } from './HotelOrderDetailModel';
 import type { HotelOrderRecord } from './hotelOrderRecord';
 
-const headOf = ({ steps, orderText, isUnpaid }: HotelOrderRecord) => ({
-  title: steps.find(({ state }) => state === 'now')?.name ?? orderText,
-  picture: isUnpaid ? ('pay' as const) : ('done' as const),
+const headOf = ({ title, steps, isUnpaid, isGivenUp }: HotelOrderRecord): OrderState => ({
+  title,
   steps,
+  picture: isUnpaid ? 'pay' : isGivenUp ? undefined : 'done',
 });
 
 const Buttons = observer(function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelOrderRecord }) {
@@ -98,7 +99,11 @@ export const HotelOrderDetailScreen = defineScreen({
               <View style={styles.sums}>
                 <AppText size="body">{`总额:￥${order.price}`}</AppText>
                 <AppText size="body" bold>{`支付:￥${order.discountPrice}`}</AppText>
-                <AppText size="note" tone={order.isUnpaid ? 'accentText' : 'success'} style={styles.text}>
+                <AppText
+                  size="note"
+                  tone={order.isUnpaid ? 'accentText' : order.isGivenUp ? 'soft' : 'success'}
+                  style={styles.text}
+                >
                   {order.orderText}
                 </AppText>
               </View>

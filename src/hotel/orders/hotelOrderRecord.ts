@@ -15,6 +15,8 @@ function readSteps(rows: unknown): Step[] {
 export function readHotelOrder(reply: Json) {
   const order = asRecord(reply.data);
   const state = hotelOrderState(order);
+  const steps = readSteps(order.orderProcess);
+  const title = steps.find((step) => step.state === 'now')?.name ?? asText(order.orderText);
   const isOverseas = asNumber(order.hotelType) === 1;
   return {
     orderSn: asText(order.ordersn),
@@ -33,13 +35,16 @@ export function readHotelOrder(reply: Json) {
     price: asText(order.price),
     discountPrice: asText(order.discountPrice),
     orderText: asText(order.orderText),
+    title,
+    /** Only the server's words tell every state. */
+    isGivenUp: /取消|关闭|退/.test(title),
     isOverseas,
     isUnpaid: state === 'unpaid',
     canAskRefund: !isOverseas && state === 'paid',
     /** The hotel's time for refunds has not passed. */
     mayRefund: asNumber(order.refundState) !== 0,
     refundInfo: asText(order.refundInfo),
-    steps: readSteps(order.orderProcess),
+    steps,
     mayInvoice: asNumber(order.hasInvoice) === 1,
     invoice: asText(order.invoice),
   };

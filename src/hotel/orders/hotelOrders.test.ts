@@ -4,6 +4,7 @@ import { createTestApp } from '../../../test/testApp';
 import * as weChat from '../../platform/wechat/wechat';
 import { HotelOrderDetailModel } from './HotelOrderDetailModel';
 import { HotelOrderListModel } from './HotelOrderListScreen';
+import { HotelPayModel } from '../pay/HotelPayModel';
 
 jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), pay: jest.fn() }));
 const pay = jest.mocked(weChat.pay);
@@ -68,6 +69,20 @@ test.each([
   expect(app.operator.callsTo(path)).toHaveLength(1);
   expect(model.order.value).toMatchObject({ isUnpaid: false, canAskRefund: product === 'room' });
   pay.mockClear();
+});
+
+test('an order that the server has closed meanwhile offers no payment any more, wherever it was to be paid', async () => {
+  const app = setUp();
+  const model = await open(app);
+  app.order.closed = true;
+  await model.onPayTap();
+  await until(() => model.order.value?.isUnpaid === false);
+  expect(model.order.value).toMatchObject({ title: '已取消', isGivenUp: true });
+  const price = { price: '498', coupon: '', totalDiscountPrice: '', discount: '' };
+  await new HotelPayModel(app.openScreen('hotelOrderPay'), app.order.number, price).pay();
+  await until(() => app.stack.top.id === 'hotelOrderDetail');
+  expect(app.HUD.text).toBe('订单已关闭');
+  expect(pay).not.toHaveBeenCalled();
 });
 
 test('a refund is asked for once, after a question, and only in time', async () => {

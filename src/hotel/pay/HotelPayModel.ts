@@ -27,7 +27,7 @@ export class HotelPayModel {
       ...(cents(discount) ? [{ label: '会员折扣', amount: cents(discount) }] : []),
       { label: '下单立减', amount: cents(totalDiscountPrice) },
     ];
-    this.payment = hotelPayment(needs, toPayStatus(needs.navigator));
+    this.payment = hotelPayment(needs, { onEnd: toPayStatus(needs.navigator) });
   }
 
   pay(): Promise<void> {

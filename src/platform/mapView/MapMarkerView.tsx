@@ -36,7 +36,7 @@ export function MapMarkerView({ marker, left, top, world }: Props) {
   );
   const { content, label, onPress } = marker;
   return (
-    <View style={[styles.place, { left: left + offset.x, top: top + offset.y }]} {...drag.panHandlers}>
+    <View pointerEvents="box-none" style={[styles.place, { left: left + offset.x, top: top + offset.y }]} {...drag.panHandlers}>
       {onPress ? (
         <Pressable role="button" aria-label={label} onPress={onPress}>
           {content}
@@ -49,5 +49,11 @@ export function MapMarkerView({ marker, left, top, world }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignItems: 'center', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
+  // Without a width of its own, it would be squeezed at the map's right edge.
+  place: {
+    position: 'absolute',
+    width: 240,
+    alignItems: 'center',
+    transform: [{ translateX: '-50%' }, { translateY: '-100%' }],
+  },
 });

@@ -40,14 +40,6 @@ export class GuestForm {
     return isPhoneAvailable(this.phone) ? undefined : '请输入正确格式的手机号!';
   }
 
-  /** For another member. */
-  clear(): void {
-    this.setRooms(1);
-    this.member = { name: '', mobile: '' };
-    this.typedName = undefined;
-    this.typedPhone = undefined;
-  }
-
   /** Another number of rooms begins with new guests. */
   setRooms(count: number): void {
     this.roomCount = count;

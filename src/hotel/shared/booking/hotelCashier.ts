@@ -9,12 +9,12 @@ import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from 
 
 type Room = { hotelName: string; roomName: string };
 
-/**
- * What was booked, and for whom. Orders do not tell how many rooms they are for, but each room has its guest;
- * how names are parted differs between the servers.
- */
+/** How names are parted differs between the servers. */
+export const plainNames = (guests: string): string => guests.replace(/[\s,，/]/g, '');
+
+/** What was booked, and for whom. Orders do not tell how many rooms they are for, but each room has its guest. */
 export const bookingLine = ({ hotelName, roomName }: Room, arrival: string, departure: string, guests: string): string =>
-  [hotelName, roomName, arrival, departure, guests.replace(/[\s,，/]/g, '')].join(' / ');
+  [hotelName, roomName, arrival, departure, plainNames(guests)].join(' / ');
 
 export const askHotelOrder = (api: Api, orderSn: Id) =>
   api.get(LunvikShopBaseUrl + HotelOrderDetailUrl + pathSegment(orderSn), {}, { as: 'member' });
@@ -28,7 +28,7 @@ export function hotelOrderState({ orderStatus }: Json): KnownOrder['state'] | un
   return Number.isNaN(status) ? undefined : (states[status] ?? 'closed');
 }
 
-export type HotelOrder = KnownOrder & { hotelId: Id; arrival: string };
+export type HotelOrder = KnownOrder & { hotelId: Id; arrival: string; guests: string };
 
 async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefined> {
   const outcome = await askHotelOrder(api, orderSn);
@@ -38,13 +38,15 @@ async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefi
   if (!state) return undefined;
   const names = { hotelName: asText(order.hotelName), roomName: asText(order.roomName) };
   const arrival = asText(order.nArrivalDate);
+  const guests = plainNames(asText(order.linkman));
   return {
     orderSn,
     state,
     amount: asText(order.discountPrice),
-    goods: [bookingLine(names, arrival, asText(order.departureDate), asText(order.linkman))],
+    goods: [bookingLine(names, arrival, asText(order.departureDate), guests)],
     hotelId: asId(order.hotel_id),
     arrival,
+    guests,
   };
 }
 

@@ -4,7 +4,8 @@ import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { HoteOrderPayUrl } from '../../../core/api/shopPaths';
 import { PAY_KEY } from '../../../core/env/editions';
 import type { Navigator } from '../../../core/navigation/navigator';
-import { pathSegment } from '../../../core/request/reply';
+import { isOk, pathSegment } from '../../../core/request/reply';
+import type { ScreenContext } from '../../../core/screen/screenContext';
 import { asRecord } from '../../../core/util/read';
 import { askHotelOrder, hotelOrderState } from './hotelCashier';
 
@@ -24,17 +25,32 @@ export const toPayStatus =
 export const toOrder = ({ replace }: Pick<Navigator, 'replace'>, orderSn: string): void =>
   replace('hotelOrderDetail', { orderSn });
 
-/** Pays the order of any hotel product. */
-export function hotelPayment(
-  needs: NativePaymentNeeds,
-  onEnd: (end: PayEnd) => unknown,
-  addressOf: PayAddress = ordinaryPayAddress,
-): NativePayment {
+type Needs = NativePaymentNeeds & Pick<ScreenContext, 'navigator'>;
+
+type Settings = {
+  addressOf?: PayAddress;
+  onEnd: (end: PayEnd) => unknown;
+  /** The server takes no payment: the order may have been closed meanwhile. */
+  onRefused?: (orderSn: string) => unknown;
+};
+
+/** Pays the order of any hotel product. A page that can do no more than that gives way to a closed order. */
+export function hotelPayment(needs: Needs, { addressOf = ordinaryPayAddress, onEnd, onRefused }: Settings): NativePayment {
+  const { api, HUD, navigator } = needs;
+  const ask = (orderSn: string) => askHotelOrder(api, orderSn);
+  const leaveIfClosed = async (orderSn: string) => {
+    const order = await ask(orderSn);
+    if (isOk(order) && hotelOrderState(asRecord(order.reply.data)) === 'closed') toOrder(navigator, orderSn);
+  };
   return new NativePayment(needs, {
-    prepare: (orderSn, way) => needs.api.get(addressOf(orderSn, way), {}, { as: 'member' }),
-    ask: (orderSn) => askHotelOrder(needs.api, orderSn),
+    prepare: async (orderSn, way) => {
+      const outcome = await api.get(addressOf(orderSn, way), {}, { as: 'member' });
+      if (outcome.kind === 'reply' && !isOk(outcome)) void (onRefused ?? leaveIfClosed)(orderSn);
+      return outcome;
+    },
+    ask,
     isPaid: ({ data }) => hotelOrderState(asRecord(data)) === 'paid',
-    onRefused: needs.HUD.showOnTop,
+    onRefused: HUD.showOnTop,
     onEnd,
   });
 }

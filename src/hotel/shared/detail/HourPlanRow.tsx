@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Touch } from '../../../components/base/Touch';
 import { color, corner } from '../../../components/kit/theme';
+import { unbroken } from '../search/HotelRow';
 import type { HourPlan } from './hourPlan';
 import { MemberPrice } from './MemberPrice';
 import { PlanRow } from './RoomCard';
@@ -13,7 +14,7 @@ export function HourPlanRow({ plan, picture, onBook }: { plan: HourPlan; picture
   return (
     <PlanRow
       picture={picture}
-      name={`${name}(${stayTime}小时)`}
+      name={name + unbroken(`(${stayTime}小时)`)}
       note={`${duringTime}可住 | ${bedType}`}
       price={<MemberPrice price={vipPrice} was={orgTotalRate} />}
       button={<BookNow onPress={onBook} />}

@@ -27,4 +27,7 @@ export function MemberPrice({ isMember = true, price, was, unit, name = '会员�
   );
 }
 
-const styles = StyleSheet.create({ price: { flexDirection: 'row', alignItems: 'baseline', gap: 4 } });
+const styles = StyleSheet.create({
+  // Where both do not fit in a line, the label stands above.
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+});

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Icon } from '../../../components/base/Icon';
 import { Picture } from '../../../components/base/Picture';
-import { Touch } from '../../../components/base/Touch';
+import { Touch, TouchIf } from '../../../components/base/Touch';
 import { Card } from '../../../components/cards/Card';
 import { color, corner, room } from '../../../components/kit/theme';
 import { TagPills } from '../search/HotelRow';
@@ -14,11 +14,11 @@ type Props = {
   name: string;
   desc: string;
   tags?: readonly string[];
-  /** Opens and closes the plans below. */
   price: ReactNode;
   isOpen: boolean;
+  /** Opens and closes the plans below. */
   onToggle: () => void;
-  /** Tells all about the room. */
+  /** Tells all about the room; then only the price opens the plans. */
   onPress?: () => void;
   /** `PlanRow`s. */
   children: ReactNode;
@@ -26,38 +26,38 @@ type Props = {
 
 /** A kind of room, with the ways to book it. */
 export function RoomCard({ picture, name, desc, tags = [], price, isOpen, onToggle, onPress, children }: Props) {
+  const toggle = { 'aria-expanded': isOpen, onPress: onToggle };
   return (
     <Card flush>
-      <View style={styles.room}>
-        <Touch accessibilityLabel={name} disabled={!onPress} onPress={onPress}>
+      <TouchIf style={styles.room} {...(onPress ? null : toggle)}>
+        <TouchIf accessibilityLabel={name} onPress={onPress}>
           <Picture source={picture} style={styles.picture} />
-        </Touch>
+        </TouchIf>
         <View style={styles.texts}>
-          <Touch disabled={!onPress} onPress={onPress}>
+          <TouchIf onPress={onPress}>
             <AppText size="body" bold numberOfLines={1}>
               {name}
             </AppText>
             <AppText size="note" tone="hint" numberOfLines={2}>
               {desc}
             </AppText>
-          </Touch>
+          </TouchIf>
           <View style={styles.foot}>
             <View style={styles.tags}>
               <TagPills tags={tags} />
             </View>
-            <Touch
+            <TouchIf
               accessibilityLabel={isOpen ? '收起' : '展开'}
-              aria-expanded={isOpen}
               hitSlop={8}
               style={styles.price}
-              onPress={onToggle}
+              {...(onPress ? toggle : null)}
             >
               {price}
               <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="mark" />
-            </Touch>
+            </TouchIf>
           </View>
         </View>
-      </View>
+      </TouchIf>
       {isOpen ? children : null}
     </Card>
   );
@@ -80,7 +80,7 @@ export function PlanRow({ picture, name, note, tags = [], price, button, onPress
     <View style={styles.plan}>
       {picture ? <Picture source={picture} style={styles.small} /> : null}
       <Touch disabled={!onPress} style={styles.words} onPress={onPress}>
-        <AppText size="body" numberOfLines={picture ? 2 : 1}>
+        <AppText size="body" numberOfLines={2}>
           {name}
         </AppText>
         <AppText size="note" tone="hint" numberOfLines={2}>

@@ -90,7 +90,7 @@ export function HotelRow({
 }
 
 /** Short Chinese words would otherwise break anywhere. */
-const unbroken = (words: string) => [...words].join('\u2060');
+export const unbroken = (words: string) => [...words].join('\u2060');
 
 export function Rating({ score, satisfaction }: Pick<Props, 'score' | 'satisfaction'>) {
   return (
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
   kind: { fontWeight: '400' },
   tags: { marginTop: room.xs },
   price: { marginTop: 'auto', alignItems: 'flex-end' },
-  cover: { backgroundColor: color.whiteSoft, justifyContent: 'center', paddingLeft: room.l + 12 },
+  // The hotel below stays readable.
+  cover: { backgroundColor: `${color.white}A3`, justifyContent: 'center', paddingLeft: room.l + 12 },
   stamp: { width: 84, height: 84 },
 });
