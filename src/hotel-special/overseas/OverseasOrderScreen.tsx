@@ -115,7 +115,7 @@ const Choices = observer(function Choices({ model, coupons, left }: ChoicesProps
         title="优惠券"
         visible={sheet === 'coupon'}
         options={[...coupons, noOverseasCoupon]}
-        nameOf={({ name, count }) => `${name}  ${count}张`}
+        nameOf={(one) => (one === noOverseasCoupon ? one.name : `${one.name}  ${one.count}张`)}
         isChosen={({ cid }) => cid === (coupon ?? noOverseasCoupon).cid}
         onPick={model.pickCoupon}
         onClose={close}

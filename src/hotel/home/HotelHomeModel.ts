@@ -7,7 +7,6 @@ import { isOk, pathSegment } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
-import type { Latest } from '../../core/screen/ScreenLife';
 import { addDays, today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../core/util/read';
@@ -48,14 +47,19 @@ export class HotelHomeModel {
   private foundCity = beijing;
   private isStayChosen = false;
   private located = anywhere;
-  private readonly latestCity: Latest;
+  private cityName = '';
+  private readonly guestCity: Loader<void>;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    this.latestCity = needs.life.latest();
     const rule = { ...bookableDays.ordinary, usual: () => usualStay(this.region) };
     this.days = new StayChoice(needs.life, rule, usualStay(0), () => (this.isStayChosen = true));
     this.ads = new Loader(needs, { ask: (api) => api.get(NewHotelBaseUrl + HotelHomeAdUrl), read: readHomeAds });
+    this.guestCity = new Loader(needs, {
+      ask: (api) => api.get(NewHotelBaseUrl + GetCityObj + pathSegment(this.cityName)),
+      accept: (outcome) => isOk(outcome) || asNumber(outcome.reply?.code) === notServed,
+      read: this.takeCity,
+    });
   }
 
   start(): void {
@@ -88,12 +92,12 @@ export class HotelHomeModel {
     this.located = { lat: asNumber(latitude), lang: asNumber(longitude) };
     if (this.address === this.foundCity) this.place = this.located;
     this.street = asText(address);
-    const question = this.needs.api.get(NewHotelBaseUrl + GetCityObj + pathSegment(nameOfCity(city)));
-    const outcome = await this.latestCity(question);
-    if (!outcome?.reply) return;
-    const isServed = isOk(outcome);
-    if (!isServed && asNumber(outcome.reply.code) !== notServed) return;
-    this.locationCity = isServed ? readCity(outcome.reply) : undefined;
+    this.cityName = nameOfCity(city);
+    await this.guestCity.load();
+  }
+
+  private takeCity(reply: Json): void {
+    this.locationCity = asNumber(reply.code) === notServed ? undefined : readCity(reply);
     if (this.address !== this.foundCity) return;
     this.makeCurrent(this.locationCity ?? bangkok, this.isStayChosen);
     this.foundCity = this.address;
