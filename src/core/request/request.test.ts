@@ -112,6 +112,13 @@ test('the servers accept what the app signs', async () => {
   expect(messageOf(member)).toBe('登陆过期');
 });
 
+test.each([
+  [32_009_001, '房价已变动'],
+  [400, '下单失败'],
+])('a refusal with code %i speaks in its own field', (code, words) => {
+  expect(messageOf({ kind: 'reply', reply: { code, msg: '下单失败', message: '房价已变动' } })).toBe(words);
+});
+
 test('a server that says nothing is given up after half a minute', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   const app = createTestApp();
