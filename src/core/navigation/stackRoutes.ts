@@ -26,9 +26,9 @@ export function without(routes: Routes, count: number): Routes {
   return routes.slice(0, Math.max(routes.length - count, floorOf(routes) + 1));
 }
 
-const personal = ['idNumber', 'userName', 'mobile'];
+const personal = ['idNumber', 'userName', 'mobile', 'price', 'hotelName'];
 
-/** What a link could have brought: no records, no callbacks, and nothing about a person. */
+/** What a link could have brought: no records, no callbacks, and nothing about a person or what they have ordered. */
 export function withoutPerson(params: StackRoute['params']): StackRoute['params'] {
   const plain = Object.entries(params).filter(
     ([name, value]) => typeof value !== 'object' && typeof value !== 'function' && !personal.includes(name),
