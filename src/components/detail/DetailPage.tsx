@@ -71,6 +71,12 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
 
   return (
     <View style={styles.page}>
+      <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength} reversal style={styles.bar}>
+        <PictureBar actions={actions} onBack={onBack} />
+      </ScrollFadeView>
+      <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
+        <SectionBar title={title} tabs={tabs} selected={selected} actions={actions} onBack={onBack} onTab={onTab} />
+      </ScrollFadeView>
       <View style={styles.page}>
         <Scroll
           ref={scroll}
@@ -105,19 +111,14 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
         ) : null}
       </View>
       {foot}
-      <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength} reversal style={styles.bar}>
-        <PictureBar actions={actions} onBack={onBack} />
-      </ScrollFadeView>
-      <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
-        <SectionBar title={title} tabs={tabs} selected={selected} actions={actions} onBack={onBack} onTab={onTab} />
-      </ScrollFadeView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Above what follows them: the way back comes first for keyboards and screen readers.
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   upward: {
     position: 'absolute',
     right: room.m,

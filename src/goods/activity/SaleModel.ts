@@ -54,14 +54,18 @@ export class SaleModel<T extends Offer> {
 
   async start(): Promise<void> {
     this.askBeside();
-    await this.page.load(true, this.sku.load());
+    await this.page.load(true, this.sku.open());
     if (this.page.value) void this.pictures?.fetchUseImage();
   }
 
   /** Opens the sku sheet. */
   buy(terms: SaleTerms): void {
+    if (this.needs.requireLogin({ delay: 500 })) this.sku.whenKnown(() => this.openSheet(terms));
+  }
+
+  private openSheet(terms: SaleTerms): void {
     const goods = this.page.value?.goods;
-    if (!goods || !this.needs.requireLogin({ delay: 500 }) || !this.sku.canBeBought()) return;
+    if (!goods || !this.sku.canBeBought()) return;
     const { skuId, activityId } = this.params;
     const { address } = this.sku.place;
     this.sheet.show(goods, { goodsId: this.id, skuId, activityId, address, price: goods.goodVipPrice, ...terms });

@@ -7,6 +7,7 @@ import type { PageShare } from '../../components/share/PageShare';
 import { ShareButton } from '../../components/share/ShareButton';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import type { Id } from '../../core/util/read';
+import type { DeliveredSku } from '../shared/DeliveredSku';
 import type { DetailLoader } from '../shared/detailFrame/DetailLoader';
 import { GoodsDetailFrame } from '../shared/detailFrame/GoodsDetailFrame';
 import { GoodsHtml } from '../shared/detailFrame/GoodsHtml';
@@ -18,7 +19,7 @@ import { SpecSheetHost } from './SpecSheetHost';
 export type Offer = { goods: GoodsDetail };
 
 type Props<T extends Offer> = {
-  model: { id: Id; page: DetailLoader<T>; share: PageShare; sheet?: SaleSheet; start: () => void };
+  model: { id: Id; page: DetailLoader<T>; share: PageShare; sku?: DeliveredSku; sheet?: SaleSheet; start: () => void };
   /** Over the lower edge of the pictures: how long the sale lasts. */
   band?: (offer: T) => ReactNode;
   /** Price, name and what is chosen. */
@@ -30,9 +31,9 @@ type Props<T extends Offer> = {
 };
 
 function Page<T extends Offer>({ model, band, children, between, foot }: Props<T>) {
-  const { id, page, share, sheet, start } = model;
+  const { id, page, sku, share, sheet, start } = model;
   return (
-    <GoodsDetailFrame page={page} onRetry={start}>
+    <GoodsDetailFrame page={page} sku={sku} onRetry={start}>
       {(offer) => {
         const { banner, comment, goodContent } = offer.goods;
         const description = <GoodsHtml html={goodContent} />;

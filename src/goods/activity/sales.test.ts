@@ -58,10 +58,21 @@ test('a gift package is sold one at a time', async () => {
 test('who logs in on the page of a flash sale brings an address, which goes with them', async () => {
   const app = createTestApp();
   const { goodsId: id, skuId, activityId } = onSale(app, 'flash');
-  const model = new FlashGoodsModel(app.openScreen('FlashSaleGoodsDetail'), { id, skuId, activityId }, 'flash');
+  const context = app.openScreen('FlashSaleGoodsDetail');
+  const model = new FlashGoodsModel(context, { id, skuId, activityId }, 'flash');
   model.start();
   await settled();
+  // The page asks for the member's offer at the login, and again when it is back in front.
+  context.navigator.push('login');
+  const answerLogin = app.operator.switches.hold('flashDetail');
   app.logIn('13800000001');
+  await settled();
+  const answerReturn = app.operator.switches.hold('flashDetail');
+  app.stack.back();
+  await settled();
+  answerLogin();
+  await settled();
+  answerReturn();
   await settled();
   expect(model.place.address?.receiverName).toBe('林小满');
   app.operator.switches.set('flashDetail', { offline: true });

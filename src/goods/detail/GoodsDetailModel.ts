@@ -24,7 +24,6 @@ export class GoodsDetailModel {
   id = '';
   skuId = '';
   num = 1;
-  specText = '';
   /** The open spec sheet. */
   sheet: GoodsSpecModel | undefined = undefined;
   readonly comeFromFree: boolean;
@@ -48,10 +47,7 @@ export class GoodsDetailModel {
     });
     this.sku = new DeliveredSku(needs, {
       skuId: () => this.skuId,
-      onRecord: ({ skuSale }) => {
-        this.specText = skuSale;
-        void this.share.fetchUseImage();
-      },
+      onRecord: () => void this.share.fetchUseImage(),
       onLogin: () => fetchSignStatic(needs),
     });
     this.share = new GoodsShare(needs, () => ({
@@ -63,7 +59,7 @@ export class GoodsDetailModel {
   }
 
   start(): void {
-    void this.page.load(true, this.skuId ? this.sku.load() : undefined);
+    void this.page.load(true, this.skuId ? this.sku.open() : undefined);
     fetchSignStatic(this.needs);
   }
 
@@ -81,15 +77,12 @@ export class GoodsDetailModel {
   }
 
   chooseSpec(): void {
-    if (this.requireLogin()) this.openSheet();
+    if (this.requireLogin()) this.sku.whenKnown(this.openSheet);
   }
 
   buy(): void {
-    const { sku, comeFromFree, page, isMember } = this;
-    if (!isMember && comeFromFree) return;
-    if (isMember && !sku.requirePlace('请填写收货地址')) return;
-    if (!comeFromFree) this.chooseSpec();
-    else if (page.value?.isSend) this.claim(page.value);
+    if (this.isMember) this.sku.whenKnown(this.buyAsMember);
+    else if (!this.comeFromFree) this.chooseSpec();
   }
 
   openCart(): void {
@@ -101,9 +94,16 @@ export class GoodsDetailModel {
     const outcome = await askGoods(this.needs, { id: this.id, skuId: this.skuId, activityId: this.params.activityId });
     if (!this.skuId && isOk(outcome)) {
       this.skuId = firstSkuOf(readGoodsDetail(outcome.reply.data).saleList);
-      await this.sku.load();
+      await this.sku.open();
     }
     return outcome;
+  }
+
+  private buyAsMember(): void {
+    const { sku, comeFromFree, page } = this;
+    if (!sku.place.require('请填写收货地址')) return;
+    if (!comeFromFree) this.chooseSpec();
+    else if (page.value?.isSend) this.claim(page.value);
   }
 
   private openSheet(): void {
@@ -122,14 +122,11 @@ export class GoodsDetailModel {
   }
 
   /** The page goes on with the sku that the sheet was left with. */
-  private onSheetClosed({ goodsId, skuId, text, num, record }: SpecSheetResult): void {
+  private onSheetClosed({ goodsId, skuId, num, record }: SpecSheetResult): void {
     this.sheet = undefined;
-    if (skuId !== this.skuId || goodsId !== this.id) {
-      this.id = goodsId;
-      this.skuId = skuId;
-      this.specText = text;
-    }
-    this.sku.record = record;
+    this.id = goodsId;
+    this.skuId = skuId;
+    this.sku.set(record);
     this.num = num;
     void this.page.load(false);
     void this.sku.load();

@@ -31,7 +31,7 @@ export const NewGoodsDetailScreen = defineScreen({
   },
   model: (context, params) => new GoodsDetailModel(context, params),
   view: ({ model }) => (
-    <GoodsDetailFrame page={model.page} onRetry={model.start}>
+    <GoodsDetailFrame page={model.page} sku={model.sku} onRetry={model.start}>
       {(goods) => (
         <>
           <DetailPage
@@ -65,7 +65,7 @@ const Goods = observer(function Goods({ model, goods }: GoodsProps) {
       </GoodsTitle>
       <Card flush>
         <Rows>
-          <DetailRow label="规格" value={model.specText || '请选择规格 数量'} onPress={model.chooseSpec} />
+          <DetailRow label="规格" value={model.sku.record?.skuSale || '请选择规格 数量'} onPress={model.chooseSpec} />
           <PlaceRow label="送至" place={model.sku.place} />
           <DetailRow label="运费" value={goods.goodFreight} />
         </Rows>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Price } from '../../components/base/Price';
 import { Tag } from '../../components/base/Tag';
+import { Touch } from '../../components/base/Touch';
 import { color, room } from '../../components/kit/theme';
 import { CountdownTimer } from '../../components/time/CountdownTimer';
 import { FlashState } from '../shared/skuRecord';
@@ -11,7 +12,16 @@ import type { GoodsDetailModel } from './GoodsDetailModel';
 
 /** The price of the chosen sku. */
 export const PriceBlock = observer(function PriceBlock({ model }: { model: GoodsDetailModel }) {
-  const { record } = model.sku;
+  const { record, isMissing, load } = model.sku;
+  if (isMissing) {
+    return (
+      <Touch style={styles.missing} onPress={() => void load()}>
+        <AppText size="body" tone="soft">
+          价格加载失败，<AppText tone="accentText">点击刷新</AppText>
+        </AppText>
+      </Touch>
+    );
+  }
   if (model.goodsIsFlash) return <FlashPrice model={model} />;
   return <Price size="l" amount={record?.vipPrice} was={record?.nowPrice} />;
 });
@@ -53,6 +63,7 @@ const FlashPrice = observer(function FlashPrice({ model }: { model: GoodsDetailM
 });
 
 const styles = StyleSheet.create({
+  missing: { minHeight: 32, justifyContent: 'center' },
   flash: {
     marginHorizontal: -room.l,
     marginTop: -room.l,

@@ -33,8 +33,8 @@ test('off the shelf, offline and there again are told apart; what is shown stays
 });
 
 test('opened without a sku, the page begins with the first', async () => {
-  const { page, sku, specText } = await opened(openGoods(createTestApp(), showcase.mug, { skuId: '' }));
-  expect([page.state, sku.record?.productSkuId, specText]).toEqual(['ready', `${showcase.mug}01`, sku.record?.skuSale]);
+  const { page, sku } = await opened(openGoods(createTestApp(), showcase.mug, { skuId: '' }));
+  expect([page.state, sku.record?.productSkuId]).toEqual(['ready', `${showcase.mug}01`]);
 });
 
 test('an address goes with its member', async () => {
@@ -71,15 +71,39 @@ test('a chosen address stays, and the sku is asked for again at that place', asy
   expect(sku.place.address?.receiverName).toBe('林建国');
 });
 
-test('a sku that did not come is there for the second tap', async () => {
+test('a late sku does not hold up the goods, and the first tap waits for it', async () => {
+  const app = createTestApp();
+  app.logIn();
+  await app.appStore.refreshData();
+  const release = app.operator.switches.hold('getProductSkuDatail');
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const model = openGoods(app);
+  model.start();
+  jest.advanceTimersByTime(400);
+  jest.useRealTimers();
+  await settled();
+  expect([model.page.state, model.sku.record]).toEqual(['ready', undefined]);
+  model.buy();
+  model.buy();
+  await settled();
+  expect([model.sheet, app.HUD.text]).toEqual([undefined, '']);
+  release();
+  await settled();
+  expect(model.sheet?.specInfo.productSkuId).toBe('109601');
+});
+
+test('a sku that did not come is asked for again by each tap', async () => {
   const app = createTestApp();
   app.logIn();
   const model = openGoods(app);
-  app.operator.switches.set('getProductSkuDatail', { offline: true }, { times: 1 });
+  app.operator.switches.set('getProductSkuDatail', { offline: true }, { times: 2 });
   await Promise.all([model.page.load(), model.sku.load()]);
-  model.buy();
+  expect(model.sku.isMissing).toBe(true);
+  model.chooseSpec();
   await settled();
-  model.buy();
+  expect([model.sheet, app.HUD.text]).toEqual([undefined, '获取商品库存信息错误']);
+  model.chooseSpec();
+  await settled();
   expect(model.sheet?.specInfo.productSkuId).toBe('109601');
 });
 
@@ -90,10 +114,8 @@ test('a free piece goes straight to the settle page, once', async () => {
   const model = openGoods(app, showcase.free, { comeFromFree: true });
   await model.page.load();
   model.buy();
-  expect(app.HUD.text).toBe('请填写收货地址');
-
-  await model.sku.load();
   model.buy();
+  await settled();
   model.buy();
   expect(app.routeIds()).toEqual(['mainPage', 'NewGoodsDetail', 'settleAccounts']);
   expect(app.stack.top.params).toMatchObject({ goodId: '1026', productNum: 1, type: 1 });

@@ -1,57 +1,93 @@
-import { isOk, messageOf } from '../../core/request/reply';
+import { reaction, when } from 'mobx';
+
+import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
-import type { Latest } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
 import { DeliveryPlace } from './DeliveryPlace';
 import { askSku, readSku, type SkuDetail } from './skuRecord';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
-type Options = { skuId: () => string; onRecord?: (record: SkuDetail) => void; onLogin?: () => void };
+type Options = { skuId: () => string; onRecord?: () => void; onLogin?: () => void };
+
+/** How long a page waits to open in one step with its sku. */
+const patience = 400;
 
 /** The sku of a goods page at its delivery place; asked for anew whenever one of the two changes. */
 export class DeliveredSku {
-  record: SkuDetail | undefined = undefined;
   readonly place: DeliveryPlace;
-  private readonly latest: Latest;
+  /** A tap that came before the sku. */
+  readonly waiting = new Latch();
+  private readonly loader: Loader<SkuDetail>;
 
   constructor(
     private readonly needs: Needs,
-    private readonly options: Options,
+    { skuId, onRecord, onLogin }: Options,
   ) {
     makeModel(this);
-    this.latest = needs.life.latest();
+    this.loader = new Loader(needs, {
+      ask: () => askSku(needs, skuId(), this.place.address),
+      read: ({ data }) => readSku(data),
+    });
     this.place = new DeliveryPlace(needs, {
       onChosen: this.load,
       onLogin: () => {
         void this.load();
-        options.onLogin?.();
+        onLogin?.();
       },
     });
+    const take = (record: SkuDetail | undefined) => {
+      if (!record) return;
+      this.place.propose(record.address);
+      onRecord?.();
+    };
+    needs.life.onEnd(reaction(() => this.record, take));
+  }
+
+  get record(): SkuDetail | undefined {
+    return this.loader.value;
+  }
+
+  /** Neither price nor stock are known, and no answer is on its way. */
+  get isMissing(): boolean {
+    return this.loader.state === 'failed';
   }
 
   async load(): Promise<void> {
-    const outcome = await this.latest(askSku(this.needs, this.options.skuId(), this.place.address));
-    if (!outcome) return;
-    if (!isOk(outcome)) {
-      this.needs.HUD.show(messageOf(outcome));
-      return;
-    }
-    this.record = readSku(outcome.reply.data);
-    this.place.propose(this.record.address);
-    this.options.onRecord?.(this.record);
+    await this.loader.load();
+    if (this.isMissing && this.loader.refusal) this.needs.HUD.show(this.loader.refusal);
+  }
+
+  /** The first load, for a page that opens with it; a slow answer follows. */
+  async open(): Promise<void> {
+    await Promise.race([this.load(), this.needs.life.pause(patience)]);
+  }
+
+  set(record: SkuDetail): void {
+    this.loader.set(record);
+  }
+
+  /** Whoever taps before the sku is known, and with it the member's address, waits for it. */
+  whenKnown(action: () => void): void {
+    if (this.record?.isSale) action();
+    else void this.waiting.run(() => this.await(action));
   }
 
   /** Whether a spec sheet may open. */
   canBeBought(): boolean {
-    if (!this.requirePlace()) return false;
-    if (this.record?.isSale) return true;
-    this.needs.HUD.show('获取商品库存信息错误');
-    return false;
+    if (!this.place.require()) return false;
+    if (!this.record?.isSale) this.needs.HUD.show(unknown);
+    return Boolean(this.record?.isSale);
   }
 
-  /** The record brings the place along; one that failed to come is asked for again, for the next tap. */
-  requirePlace(toast?: string): boolean {
-    if (!this.record?.isSale) void this.load();
-    return this.place.require(toast);
+  private async await(action: () => void): Promise<void> {
+    const { HUD, life } = this.needs;
+    if (!this.loader.busy) void this.load();
+    await when(() => !this.loader.busy);
+    if (!life.inFront()) return;
+    if (this.record) action();
+    else HUD.show(this.loader.refusal || unknown);
   }
 }
+
+const unknown = '获取商品库存信息错误';

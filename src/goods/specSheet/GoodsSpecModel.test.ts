@@ -46,7 +46,7 @@ test('nothing is bought while the chosen sku is not known, and leaving then keep
   expect(app.operator.callsTo('cart/create')).toHaveLength(0);
 
   sheet.close();
-  expect([page.skuId, page.specText]).toEqual(['109601', shown.skuSale]);
+  expect([page.skuId, page.sku.record]).toEqual(['109601', shown]);
   release();
 });
 

@@ -17,7 +17,7 @@ import { SpecChoice } from './SpecChoice';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 
-export type SpecSheetResult = { goodsId: string; skuId: string; text: string; num: number; record: SkuDetail };
+export type SpecSheetResult = { goodsId: string; skuId: string; num: number; record: SkuDetail };
 
 type GoodsSpecInput = {
   data: GoodsDetail;
@@ -69,8 +69,7 @@ export class GoodsSpecModel {
   /** Left while another sku is on its way, the sheet gives back the one that it shows. */
   private get result(): SpecSheetResult {
     const { specInfo: record, choice, confirmedSkuId: skuId, input } = this;
-    const text = choice.skuId === skuId ? choice.text : record.skuSale;
-    return { goodsId: record.productId || input.goodsId, skuId, text, num: choice.number, record };
+    return { goodsId: record.productId || input.goodsId, skuId, num: choice.number, record };
   }
 
   get isSoldOut(): boolean {

@@ -50,6 +50,9 @@ export const PromotionScreen = defineScreen({
   model: (context, { onBackPress }) => promotion(context, onBackPress),
   view: ({ model: { sale, share, open, onBackPress } }) => (
     <View style={styles.page}>
+      <View style={styles.bar} pointerEvents="box-none">
+        <PictureBar onBack={onBackPress} actions={<ShareButton share={share} />} />
+      </View>
       <LoadFrame loader={sale} bar={null}>
         {({ top, below, deadline }) => (
           <Scroll>
@@ -69,9 +72,6 @@ export const PromotionScreen = defineScreen({
           </Scroll>
         )}
       </LoadFrame>
-      <View style={styles.bar} pointerEvents="box-none">
-        <PictureBar onBack={onBackPress} actions={<ShareButton share={share} />} />
-      </View>
       <ShareSheets share={share} />
     </View>
   ),
@@ -79,7 +79,7 @@ export const PromotionScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   top: { width, height: px(479) },
   clock: {
     position: 'absolute',

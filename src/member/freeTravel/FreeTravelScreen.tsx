@@ -20,7 +20,7 @@ export const FreeTravelScreen = defineScreen({
   model: (context) => new FreeTravelModel(context),
   view: ({ model }) => (
     <>
-      <DetailFrame loader={model.page}>
+      <DetailFrame loader={model.page} ratio={238 / 375}>
         {({ header, offers, tips }) => (
           <DetailPage
             title="会员免费游"

@@ -28,7 +28,7 @@ export const CustomProductScreen = defineScreen({
   model: (context, { id }) =>
     new Loader(context, { ask: (api) => api.get(BaseUrl + CustomizedDetailUrl + pathSegment(id)), read: readProduct }),
   view: ({ model }) => (
-    <DetailFrame loader={model}>
+    <DetailFrame loader={model} ratio={0.44}>
       {(tour) => (
         <DetailPage
           title="产品详情"

@@ -71,11 +71,21 @@ export class FreeGoodsModel {
   }
 
   claim(): void {
-    const { navigator, requireLogin } = this.needs;
+    if (this.needs.requireLogin({ delay: 500 })) this.sale.sku.whenKnown(this.settle);
+  }
+
+  private settle(): void {
     const { page, sku } = this.sale;
-    if (!page.value || !requireLogin({ delay: 500 }) || !sku.requirePlace()) return;
+    if (!page.value || !sku.place.require()) return;
     const { id: goodId, skuId } = this.params;
     const { address } = sku.place;
-    navigator.push('settleAccounts', { goodId, skuId, productNum: 1, address, channelId: page.value.goods.channelId, type: 1 });
+    this.needs.navigator.push('settleAccounts', {
+      goodId,
+      skuId,
+      productNum: 1,
+      address,
+      channelId: page.value.goods.channelId,
+      type: 1,
+    });
   }
 }

@@ -54,12 +54,16 @@ export class FlashGoodsModel {
     const { api, appStore } = needs;
     this.id = id;
     this.priceName = priceNames[kind];
-    this.place = new DeliveryPlace(needs, { onLogin: () => void this.load(false) });
+    this.place = new DeliveryPlace(needs, { onLogin: () => void this.page.load(false) });
     this.sheet = new SaleSheet(needs);
     this.page = new DetailLoader(needs, {
       id: () => id,
       ask: () => api.post(ShopBaseUrl + FlashSaleGoodsInfoURL, { goodsId: id, skuId, activityId, uid: appStore.id || 0 }),
-      read: readOffer,
+      read: (reply) => {
+        const offer = readOffer(reply);
+        this.place.propose(offer.address);
+        return offer;
+      },
       nameOf: ({ goods }) => goods.goodName,
     });
     this.share = saleShare(needs, () => ({
@@ -73,15 +77,7 @@ export class FlashGoodsModel {
 
   start(): void {
     fetchSignStatic(this.needs);
-    void this.load(true);
-  }
-
-  /** Whoever logs in brings an address along. */
-  private async load(visibly: boolean): Promise<void> {
-    const shown = this.page.value;
-    await this.page.load(visibly);
-    const { value } = this.page;
-    if (value && value !== shown) this.place.propose(value.address);
+    void this.page.load();
   }
 
   get isMember(): boolean {

@@ -2,6 +2,7 @@ import { ShopBaseUrl } from '../../../core/api/hosts';
 import { AssembleInfoURL } from '../../../core/api/shopPaths';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
+import type { DeliveryAddress } from '../../../orders/shared/deliveryAddress';
 import { positionOf } from '../../shared/askGoods';
 import { SaleModel, type SaleTerms } from '../SaleModel';
 import type { SaleParams } from '../saleParams';
@@ -25,11 +26,8 @@ export class GroupGoodsModel {
     });
   }
 
-  /** Who comes back may have joined a group. */
   start(): void {
-    const { page, start } = this.sale;
-    this.needs.life.onReturn(() => void page.load(false));
-    void start();
+    void this.sale.start();
   }
 
   /** The time of a group has run out, perhaps of several at once. */
@@ -39,13 +37,11 @@ export class GroupGoodsModel {
   }
 
   openTeams(): void {
-    const { address, require } = this.sale.sku.place;
-    if (require()) this.needs.navigator.push('NowGroup', { id: this.params.activityId, address });
+    this.withAddress((address) => this.needs.navigator.push('NowGroup', { id: this.params.activityId, address }));
   }
 
   joinTeam(id: string): void {
-    const { address, require } = this.sale.sku.place;
-    if (require()) this.needs.navigator.push('GroupDetails', { id, address });
+    this.withAddress((address) => this.needs.navigator.push('GroupDetails', { id, address }));
   }
 
   buyAlone(): void {
@@ -54,6 +50,11 @@ export class GroupGoodsModel {
 
   startTeam(): void {
     this.buy({ action: 'group', price: this.sale.page.value?.price });
+  }
+
+  private withAddress(go: (address: DeliveryAddress | undefined) => void): void {
+    const { place, whenKnown } = this.sale.sku;
+    whenKnown(() => place.require() && go(place.address));
   }
 
   private buy(terms: SaleTerms): void {

@@ -4,17 +4,19 @@ import type { ReactNode } from 'react';
 import { DetailFrame } from '../../../components/detail/DetailFrame';
 import { NoDataView } from '../../../components/states/NoDataView';
 import { useNavigator } from '../../../core/screen/contexts';
+import type { DeliveredSku } from '../DeliveredSku';
 import type { DetailLoader } from './DetailLoader';
 
 type Props<T> = {
   page: DetailLoader<T>;
+  sku?: DeliveredSku;
   /** Everything that the page opened with is asked for again, not the goods alone. */
   onRetry: () => void;
   /** A `DetailPage`, and the sheets that lie over it. */
   children: (value: T) => ReactNode;
 };
 
-function Frame<T>({ page, onRetry, children }: Props<T>) {
+function Frame<T>({ page, sku, onRetry, children }: Props<T>) {
   const navigator = useNavigator();
   const offShelf = (
     <NoDataView
@@ -24,7 +26,7 @@ function Frame<T>({ page, onRetry, children }: Props<T>) {
     />
   );
   return (
-    <DetailFrame loader={page} failure={page.isOffShelf ? offShelf : undefined} onRetry={onRetry}>
+    <DetailFrame loader={page} isWaiting={sku?.waiting.busy} failure={page.isOffShelf ? offShelf : undefined} onRetry={onRetry}>
       {children}
     </DetailFrame>
   );

@@ -34,7 +34,7 @@ function Frame<Hotel extends { base: HotelBase }>({ page, share, onBack, section
   const actions = share ? <ShareButton share={share} /> : undefined;
   const load = () => void page.load();
   return (
-    <DetailFrame loader={page.hotel} actions={actions} onBack={onBack} onRetry={load}>
+    <DetailFrame loader={page.hotel} ratio={0.75} actions={actions} onBack={onBack} onRetry={load}>
       {(hotel) => (
         <>
           <DetailPage

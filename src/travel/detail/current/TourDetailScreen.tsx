@@ -14,7 +14,11 @@ import { textSections } from './TripSections';
 export const TourDetailScreen = defineScreen({
   params: { id: param.text(), selfOperated: param.number() },
   model: (context, params) => new TourDetailModel(context, params),
-  view: ({ model }) => <DetailFrame loader={model.tour}>{(tour) => <Page model={model} tour={tour} />}</DetailFrame>,
+  view: ({ model }) => (
+    <DetailFrame loader={model.tour} ratio={0.5}>
+      {(tour) => <Page model={model} tour={tour} />}
+    </DetailFrame>
+  ),
 });
 
 const Page = observer(function Page({ model, tour }: { model: TourDetailModel; tour: TourDetail }) {

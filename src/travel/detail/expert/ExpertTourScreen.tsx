@@ -18,7 +18,11 @@ import { ExpertTourModel } from './ExpertTourModel';
 export const ExpertTourScreen = defineScreen({
   params: { id: param.text() },
   model: (context, { id }) => new ExpertTourModel(context, id),
-  view: ({ model }) => <DetailFrame loader={model.tour}>{(tour) => <Page model={model} tour={tour} />}</DetailFrame>,
+  view: ({ model }) => (
+    <DetailFrame loader={model.tour} ratio={0.5}>
+      {(tour) => <Page model={model} tour={tour} />}
+    </DetailFrame>
+  ),
 });
 
 const Page = observer(function Page({ model, tour }: { model: ExpertTourModel; tour: ExpertTourDetail }) {

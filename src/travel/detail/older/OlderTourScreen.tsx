@@ -22,7 +22,7 @@ export const OlderTourScreen = defineScreen({
   params: { id: param.text() },
   model: (context, { id }) => new OlderTourModel(context, id),
   view: ({ model }) => (
-    <DetailFrame loader={model.tour}>
+    <DetailFrame loader={model.tour} ratio={0.5}>
       {(tour) => (
         <TourPage
           title={tour.name}
