@@ -11,14 +11,16 @@ const noCamera: Words = {
   cancel: '取消',
 };
 
-/** A small photo as the upload takes it. Nothing when none was picked, or when the member is another by then. */
+/** A small photo as the upload takes it. Nothing when none came, which is told unless the member wanted none, or when the member is another by then. */
 export async function askPhoto(
   { alerts, appStore }: Pick<ScreenContext, 'alerts' | 'appStore'>,
   from: 'camera' | 'album',
   { title, message, retry, cancel }: Words = noCamera,
 ): Promise<string | undefined> {
   const { id } = appStore;
-  const photo = await pickPhoto({ from, longest: 300 });
+  const photo = await pickPhoto({ from, longest: 300 }).catch(({ message }: Error) => {
+    void alerts.tell('提示', message);
+  });
   if (photo === 'denied') {
     const buttons = [{ text: cancel, style: 'cancel' as const }, { text: retry }];
     if ((await alerts.ask({ title, message, buttons })) === 1) openAppSettings();

@@ -60,6 +60,11 @@ export class Session {
     if (this.isCurrent(token)) this.end(null);
   }
 
+  /** The same until the next start, for an answer that may only have refused its question. */
+  suspend(token: string): void {
+    if (this.isCurrent(token)) this.leave(null);
+  }
+
   /** Applies the stored login, once per run: a second tab shell must not undo a login whose save still runs. */
   restore(): Promise<void> {
     this.restored ??= this.applyStored();

@@ -19,6 +19,8 @@ export const ActivitySpecModal = observer(function ActivitySpecModal({ model }: 
       album={images}
       head={<SheetPrice name={priceName} amount={price} struck={wasName + sign + was} />}
       skuId={choice.skuId}
+      // Its page knows the price of one sku only; the till says that of another.
+      isStale={choice.skuId !== input.skuId}
       busy={bargaining.busy}
       onPress={choice.press}
       onClose={model.close}

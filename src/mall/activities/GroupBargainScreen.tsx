@@ -13,18 +13,20 @@ import { AdCarousel } from '../shared/AdCarousel';
 import { readEntries, type Entry } from '../shared/entry';
 import { MallList } from '../shared/MallList';
 import { MallPage } from '../shared/MallPage';
-import { readSaleOffer, type SaleOffer } from '../shared/saleOffer';
+import { readBargain, readGroupBuy, type SaleOffer } from '../shared/saleOffer';
 
 /** All that the two lists differ in. */
 const kinds = {
   bargain: {
     url: BargainList,
     ads: 'ad',
+    read: readBargain,
     route: 'BargainGoodsDetail',
   },
   group: {
     url: AssembleList,
     ads: 'adApp',
+    read: readGroupBuy,
     route: 'PartnerGoodsDetail',
   },
 } as const;
@@ -37,7 +39,7 @@ export function groupBargainList(context: ScreenContext, { type, status }: Param
     ...pages.inQuery(ShopBaseUrl + kind.url, { channel: 7 }),
     // Its pages have no fixed size.
     end: pageEnd.empty,
-    rows: ({ data }) => asRecords(asRecord(data).item).map(readSaleOffer),
+    rows: ({ data }) => asRecords(asRecord(data).item).map(kind.read),
     keyOf: ({ target }) => `${target.activityId}-${target.skuId}`,
     title: type,
     head: [] as Entry[],

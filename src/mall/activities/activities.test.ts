@@ -1,5 +1,6 @@
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
+import { readBargain, readGroupBuy } from '../shared/saleOffer';
 import { flashAction, flashSaleTab } from './flashSaleTab';
 import { groupBargainList } from './GroupBargainScreen';
 import { halfPriceList } from './HalfPriceScreen';
@@ -45,6 +46,14 @@ test.each([
   expect(list.pager.rows[0]?.terms).toContain(offer);
   open(list.pager.rows[0]!);
   expect(app.stack.top).toMatchObject({ id: route, params: { activityId: expect.stringMatching(activity) } });
+});
+
+test.each([
+  [readGroupBuy, '3人拼团只需', '59', '7'],
+  [readBargain, '最低可砍至', '39', '8'],
+])('one kind of row carries the fields of the other, too: %p', (read, terms, price, activityId) => {
+  const row = { id: 7, activityId: 8, needer: 3, teamPrice: 59, bargainPrice: 39 };
+  expect(read(row)).toMatchObject({ terms, price, target: { activityId } });
 });
 
 test('what an answer leaves out stays as it was', async () => {

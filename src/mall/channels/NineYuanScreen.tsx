@@ -14,15 +14,18 @@ import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
 import { keptFirstPage } from './keptFirstPage';
 
-export function nineYuanShop(context: ScreenContext, { url, title }: { url: string; title: string }) {
+export function nineYuanShop(context: ScreenContext, { url: asked, title }: { url: string; title: string }) {
   const { appStore, storage } = context;
   // A link may name any address; only the mall may be asked.
-  const isOwn = [ShopBaseUrl, BaseUrl].some((root) => url.startsWith(root));
+  const isOwn = [ShopBaseUrl, BaseUrl].some((root) => asked.startsWith(root));
+  const url = isOwn ? asked : ShopBaseUrl + NineShopListUrl;
+  const kept = keptFirstPage(
+    storage,
+    url,
+    pages.inBody(url, () => ({ uid: appStore.id || 0 })),
+  );
   const list = new MallList(context, {
-    ...keptFirstPage(
-      storage,
-      pages.inBody(isOwn ? url : ShopBaseUrl + NineShopListUrl, () => ({ uid: appStore.id || 0 })),
-    ),
+    ...kept.pages,
     ...goodsRows.inGoodinfo,
     title,
     head: '',
@@ -36,7 +39,7 @@ export function nineYuanShop(context: ScreenContext, { url, title }: { url: stri
         poster: SHARE_TYPE.JD_TEJIA,
       }),
   });
-  return { list, load: list.load };
+  return { list, load: () => kept.open(list.pager) };
 }
 
 export const NineYuanScreen = defineScreen({

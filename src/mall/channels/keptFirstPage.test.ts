@@ -1,24 +1,28 @@
+import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import type { AskPage } from '../../core/screen/pages';
-import { keptFirstPage } from './keptFirstPage';
+import { ShopBaseUrl } from '../../core/api/hosts';
+import { nineYuanShop } from './NineYuanScreen';
 
-test('the first page is asked for once in two minutes, further pages always', async () => {
-  const now = jest.spyOn(Date, 'now');
-  const { api, storage } = createTestApp();
-  const ask = jest.fn<ReturnType<AskPage>, Parameters<AskPage>>(async (_api, page) => ({
-    kind: 'reply',
-    reply: { code: 200, page },
-  }));
-  const kept = keptFirstPage(storage, { ask, end: () => true });
-  for (const [second, page] of [
-    [0, 1],
-    [0, 2],
-    [120, 1],
-    [121, 1],
-  ] as const) {
-    now.mockReturnValue(1_000_000 + second * 1000);
-    expect(await kept.ask(api, page, 0)).toMatchObject({ reply: { page } });
-  }
-  expect(ask.mock.calls.map(([, page]) => page)).toEqual([1, 2, 1]);
-  now.mockRestore();
+const url = `${ShopBaseUrl}mall/nineShop`;
+
+test.each([
+  ['soon after, the kept page is there until the new one comes', 60, url, {}, 10],
+  ['later it is not', 121, url, {}, 0],
+  ['nor for another address', 60, `${url}?kind=2`, {}, 0],
+  ['nor when it is damaged', 60, url, { data: {} }, 0],
+])('%s', async (_case, seconds, address, damage, shown) => {
+  const app = createTestApp();
+  const open = (at: string) => nineYuanShop(app.openScreen('NineYuanShopPage'), { url: at, title: '' });
+  await open(url).load();
+  const kept = (await app.storage.getJsonObject('NineShopGoods')) as { time: number };
+  await app.storage.saveJsonObject('NineShopGoods', { ...kept, time: kept.time - seconds * 1000, ...damage });
+
+  const answer = app.operator.switches.hold('nineShop');
+  const { list, load } = open(address);
+  void load();
+  await settled();
+  expect(list.pager.rows).toHaveLength(shown);
+  answer();
+  await settled();
+  expect([list.pager.rows.length, app.operator.callsTo('nineShop').length]).toEqual([10, 2]);
 });

@@ -1,4 +1,5 @@
 import { isOk, type Outcome } from '../../core/request/reply';
+import type { Pager } from '../../core/screen/Pager';
 import type { Pages } from '../../core/screen/pages';
 import type { StorageUtil } from '../../core/storage/StorageUtil';
 import { asNumber, asRecord } from '../../core/util/read';
@@ -6,22 +7,36 @@ import { asNumber, asRecord } from '../../core/util/read';
 const key = 'NineShopGoods';
 const freshFor = 120_000;
 
-/** The first page of the nine-yuan shop is asked for at most every two minutes: `...keptFirstPage(storage, pages.inBody(…))`. */
-export function keptFirstPage(storage: StorageUtil, { ask, end }: Pages): Pages {
-  async function saved(): Promise<Outcome | undefined> {
-    const { time, data } = asRecord(await storage.getJsonObject(key).catch(() => undefined));
+/** The device keeps the first page of the nine-yuan shop: who comes back soon sees it until the new one is there. */
+export function keptFirstPage(storage: StorageUtil, url: string, { ask, end }: Pages) {
+  let kept: Outcome | undefined;
+
+  async function read(): Promise<Outcome | undefined> {
+    const { time, address, data } = asRecord(await storage.getJsonObject(key).catch(() => undefined));
     const age = Date.now() - asNumber(time, -Infinity);
-    return age >= 0 && age <= freshFor ? { kind: 'reply', reply: asRecord(data) } : undefined;
+    const answer: Outcome = { kind: 'reply', reply: asRecord(data) };
+    return address === url && age >= 0 && age <= freshFor && isOk(answer) ? answer : undefined;
   }
-  return {
+  const pages: Pages = {
     end,
     ask: async (api, page, held) => {
-      if (page > 1) return ask(api, page, held);
-      const kept = await saved();
       if (kept) return kept;
       const outcome = await ask(api, page, held);
-      if (isOk(outcome)) storage.saveJsonObject(key, { data: outcome.reply, time: Date.now() }).catch(() => undefined);
+      if (page === 1 && isOk(outcome)) {
+        storage.saveJsonObject(key, { address: url, data: outcome.reply, time: Date.now() }).catch(() => undefined);
+      }
       return outcome;
     },
   };
+  async function open(list: Pick<Pager<unknown>, 'load' | 'refresh'>): Promise<void> {
+    kept = await read();
+    if (kept) {
+      await list.load();
+      kept = undefined;
+      await list.refresh();
+    } else {
+      await list.load();
+    }
+  }
+  return { pages, open };
 }

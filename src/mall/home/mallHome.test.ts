@@ -90,7 +90,7 @@ test('refused goods leave the rest of the page', async () => {
   screen.life.end();
 });
 
-test('a login that the mall no longer knows ends for all pages, and the visitor gets this one', async () => {
+test('a login that the mall refuses rests for all pages until the next start, and the visitor gets this one', async () => {
   const told = jest.fn();
   const { app, home, screen } = await openHome({
     member: true,
@@ -102,5 +102,6 @@ test('a login that the mall no longer knows ends for all pages, and the visitor 
   expect(told).toHaveBeenLastCalledWith(false);
   expect([app.appStore.isLogin, home.state]).toEqual([false, 'ready']);
   expect(app.operator.callsTo('mall/index/V2').map((call) => call.number('uid'))).toEqual([0]);
+  expect(await app.records.load('loginState')).toMatchObject({ isLogin: true });
   screen.life.end();
 });

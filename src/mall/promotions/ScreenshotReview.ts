@@ -5,7 +5,6 @@ import { JdGoldImageInfoUrl, UploadGoldImageUrl } from '../../core/api/shopPaths
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
@@ -23,9 +22,6 @@ export class ScreenshotReview {
 
   constructor(private readonly context: ScreenContext) {
     makeModel(this);
-    onMemberChange(context, () => {
-      this.image = '';
-    });
     this.state = new Loader(context, {
       ask: (api) => api.get(ShopBaseUrl + JdGoldImageInfoUrl, { mid: context.appStore.id }, { as: 'system' }),
       read: ({ data }) => asNumber(asRecord(data).state),

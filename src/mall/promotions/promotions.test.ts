@@ -27,6 +27,9 @@ test('a screenshot is sent once, and kept when it was refused', async () => {
   expect(app.HUD.text).toBe('请选择要上传的图片');
   await review.pick('album');
   expect(pickPhoto).toHaveBeenCalledTimes(1);
+  jest.mocked(pickPhoto).mockRejectedValueOnce(new Error('相机被占用'));
+  await review.pick('camera');
+  expect(app.alerts.queue).toMatchObject([{ title: '提示', message: '相机被占用' }]);
 
   app.operator.switches.set('jdGoldImage', { refuse: { code: 400, msg: '图片不清晰' } }, { times: 1 });
   review.submit();

@@ -1,7 +1,7 @@
 import { LiveSearch } from '../../components/search/LiveSearch';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { SearchDropGoodsUrl } from '../../core/api/shopPaths';
-import { isOk } from '../../core/request/reply';
+import type { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { RecentList } from '../../core/storage/RecentList';
 import { makeModel } from '../../core/util/makeModel';
@@ -10,7 +10,6 @@ import {
   categorySearch,
   isSearch,
   keywordSearch,
-  readRecommendations,
   readSuggestions,
   type GoodsSearch,
   type SearchSuggestion,
@@ -18,12 +17,11 @@ import {
 } from './searchParams';
 
 type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'storage'>;
-type Caller = { channelId: string; onSearch: (search: GoodsSearch) => void };
+type Caller = { channelId: string; recommended: Loader<GoodsSearch[]>; onSearch: (search: GoodsSearch) => void };
 
 /** Turns what the shopper types or taps into a search. */
 export class SearchPanelModel {
   recent: GoodsSearch[] = [];
-  recommended: GoodsSearch[] = [];
   /** What is typed, and what it may mean. */
   readonly typed: LiveSearch<SearchSuggestion>;
   private readonly history: RecentList<GoodsSearch>;
@@ -46,7 +44,11 @@ export class SearchPanelModel {
 
   start(): void {
     void this.showHistory(this.history.read());
-    void this.recommend();
+    void this.caller.recommended.load();
+  }
+
+  get recommended(): readonly GoodsSearch[] {
+    return this.caller.recommended.value ?? [];
   }
 
   submit(): void {
@@ -76,10 +78,5 @@ export class SearchPanelModel {
 
   private async showHistory(searches: Promise<GoodsSearch[]>): Promise<void> {
     this.recent = await searches;
-  }
-
-  private async recommend(): Promise<void> {
-    const outcome = await this.needs.api.get(`${ShopBaseUrl}mall/searchRecommendInfo`);
-    if (isOk(outcome)) this.recommended = readRecommendations(outcome.reply);
   }
 }

@@ -1,5 +1,6 @@
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { ShopGoodsUrl } from '../../core/api/shopPaths';
+import { Loader } from '../../core/screen/Loader';
 import { Pager } from '../../core/screen/Pager';
 import { pages } from '../../core/screen/pages';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -8,7 +9,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { goodsKey, readGoodsList, type GoodsListItem } from '../shared/goodsListItem';
 import { SearchPanelModel } from './SearchPanelModel';
-import type { GoodsSearch } from './searchParams';
+import { readRecommendations, type GoodsSearch } from './searchParams';
 
 const pageName = '商品搜索结果页面';
 
@@ -21,6 +22,7 @@ export class SearchResultsModel {
   /** The title of the last search. */
   keyword = '';
   readonly goods: Pager<GoodsListItem>;
+  private readonly recommended: Loader<GoodsSearch[]>;
   private params: GoodsSearch['params'] = {};
 
   constructor(
@@ -33,6 +35,10 @@ export class SearchResultsModel {
       rows: ({ data }) => readGoodsList(asRecord(data).goodinfo),
       keyOf: goodsKey,
     });
+    this.recommended = new Loader(needs, {
+      ask: (api) => api.get(`${ShopBaseUrl}mall/searchRecommendInfo`),
+      read: readRecommendations,
+    });
     this.openPanel();
   }
 
@@ -41,7 +47,8 @@ export class SearchResultsModel {
   }
 
   openPanel(): void {
-    this.panel = new SearchPanelModel(this.needs, { channelId: this.channelId, onSearch: this.search });
+    const { needs, channelId, recommended, search: onSearch } = this;
+    this.panel = new SearchPanelModel(needs, { channelId, recommended, onSearch });
     this.panel.start();
   }
 

@@ -12,13 +12,28 @@ export type SaleOffer = {
   target: { id: string; skuId: string; activityId: string };
 };
 
-/** Group buys and bargains come in rows of one kind, which name the price and the sale in two ways. */
-export const readSaleOffer = (row: Json): SaleOffer => ({
+const named = (row: Json) => ({
   picture: asText(row.goodsImg),
   name: asText(row.goodsName),
-  terms: row.needer === undefined ? '最低可砍至' : `${asText(row.needer)}人拼团只需`,
-  price: asText(row.teamPrice ?? row.bargainPrice),
   was: asText(row.originPrice),
   wasName: asText(row.remind),
-  target: { id: asText(row.goodsId), skuId: asText(row.skuId), activityId: asText(row.activityId ?? row.id) },
+});
+const targetOf = ({ goodsId, skuId }: Json, activity: unknown) => ({
+  id: asText(goodsId),
+  skuId: asText(skuId),
+  activityId: asText(activity),
+});
+
+export const readGroupBuy = (row: Json): SaleOffer => ({
+  ...named(row),
+  terms: `${asText(row.needer)}人拼团只需`,
+  price: asText(row.teamPrice),
+  target: targetOf(row, row.id),
+});
+
+export const readBargain = (row: Json): SaleOffer => ({
+  ...named(row),
+  terms: '最低可砍至',
+  price: asText(row.bargainPrice),
+  target: targetOf(row, row.activityId),
 });

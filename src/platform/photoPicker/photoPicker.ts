@@ -15,7 +15,7 @@ type Wish = {
   longest?: number;
 };
 
-/** A photo; undefined when the user picked none, 'denied' when the app may not use the camera. */
+/** A photo; undefined when the user picked none, 'denied' when the app may not use the camera. Rejects when either fails. */
 export async function pickPhoto({ from, square = false, longest }: Wish): Promise<Photo | 'denied' | undefined> {
   const options: ImagePickerOptions = {
     mediaTypes: ['images'],
@@ -23,19 +23,15 @@ export async function pickPhoto({ from, square = false, longest }: Wish): Promis
     quality: 0.7,
     ...(square && { allowsEditing: true, aspect: [1, 1] }),
   };
-  try {
-    if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return 'denied';
-    const pick = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    const photo = (await pick(options)).assets?.[0];
-    if (!photo?.base64) return undefined;
-    const { uri, base64, mimeType = 'image/jpeg', width, height } = photo;
-    if (longest && Math.max(width, height) > longest) {
-      return await shrink(uri, width > height ? { width: longest } : { height: longest });
-    }
-    return { uri, base64, mime: mimeType, width, height };
-  } catch {
-    return undefined;
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return 'denied';
+  const pick = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const photo = (await pick(options)).assets?.[0];
+  if (!photo?.base64) return undefined;
+  const { uri, base64, mimeType = 'image/jpeg', width, height } = photo;
+  if (longest && Math.max(width, height) > longest) {
+    return shrink(uri, width > height ? { width: longest } : { height: longest });
   }
+  return { uri, base64, mime: mimeType, width, height };
 }
 
 async function shrink(uri: string, size: { width: number } | { height: number }): Promise<Photo | undefined> {
