@@ -79,7 +79,7 @@ const parts: Record<string, (text: string[], thing: string) => string> = {
       626,
       178,
       { ...night, light: '#FBE6BE', main: '#F3D39B', dark: '#D9AF6C' },
-      rect(93, 42, 440, 94, paint.body, 47) + words(313, 104, title, 40, '#5A3A12', `${middle} letter-spacing="4"`),
+      rect(56, 42, 440, 94, paint.body, 47) + words(276, 104, title, 40, '#5A3A12', `${middle} letter-spacing="4"`),
     ),
   memberGoods: ([name = '', price = ''], thing) =>
     picture(
