@@ -1,7 +1,7 @@
 import type { Api } from '../request/api';
-import { onConnectionChange } from '../../platform/network/network';
 import { messageOf, refusalOf, type Outcome } from '../request/reply';
 import { onMemberChange } from './onMemberChange';
+import { retryCutOff } from './retryCutOff';
 import type { ScreenContext } from './screenContext';
 import type { Latest } from './ScreenLife';
 
@@ -30,12 +30,8 @@ export class Source {
     private readonly member: MemberOption | undefined,
     data: { load: () => unknown; reset: () => void; isCutOff: boolean },
   ) {
-    const { life } = needs;
-    this.latest = life.latest();
-    // What a bad line has kept away comes by itself, whichever part of its page it is.
-    const retry = () => void (data.isCutOff && data.load());
-    life.onReturn(retry);
-    life.onEnd(onConnectionChange((connected) => connected && retry()));
+    this.latest = needs.life.latest();
+    retryCutOff(needs.life, data);
     this.api = member ? asMember(needs.api) : needs.api;
     if (!member) return;
     // What a visitor saw may stay until the member's own has come.

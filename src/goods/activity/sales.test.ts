@@ -30,7 +30,7 @@ test('alone or in a group, the sheet shows the price that goes with it', async (
   expect(Number(offer.price)).toBeLessThan(Number(offer.goods.goodVipPrice));
 });
 
-test('groups are joined only with an address; groups that end together load the page once', async () => {
+test('groups are joined only with an address; groups that end together load the page once, as does coming back', async () => {
   const visitor = await openGroup();
   visitor.model.joinTeam('1');
   expect([visitor.app.HUD.text, visitor.app.stack.top.id]).toEqual(['请选择配送地址', 'PartnerGoodsDetail']);
@@ -42,6 +42,9 @@ test('groups are joined only with an address; groups that end together load the 
   expect(app.operator.callsTo('hd/assembleInfo')).toHaveLength(2);
   model.joinTeam('1');
   expect(app.stack.top).toMatchObject({ id: 'GroupDetails', params: { id: '1', address: { proviceId: 330000 } } });
+  app.stack.back();
+  await settled();
+  expect(app.operator.callsTo('hd/assembleInfo')).toHaveLength(3);
 });
 
 test('a gift package is sold one at a time', async () => {

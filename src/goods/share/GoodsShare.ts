@@ -65,7 +65,7 @@ export class GoodsShare {
     const member = appStore.id;
     const { id, skuId, price } = this.goods();
     const body = { product_id: id, product_sku_id: skuId, share_price: price };
-    const outcome = await api.post(ShopBaseUrl + newShopShareImgURL, body, { as: 'member' });
+    const outcome = await api.post(ShopBaseUrl + newShopShareImgURL, body, { as: 'member', isQuiet: true });
     if (isOk(outcome) && appStore.id === member) this.shareUseImage ||= asText(outcome.reply.img);
   }
 

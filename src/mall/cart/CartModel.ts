@@ -4,6 +4,7 @@ import type { AlertButton } from '../../core/overlay/Alerts';
 import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { KeyedLatch } from '../../core/screen/KeyedLatch';
 import { Latch } from '../../core/screen/Latch';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -56,11 +57,16 @@ export class CartModel {
     return cartTotal(this.lines);
   }
 
+  get isCutOff(): boolean {
+    return this.refusal === '' && !this.isRequesting;
+  }
+
   start(): void {
     const { life } = this.needs;
     onMemberChange(this.needs, this.changeMember);
     if (this.hideBack) life.on('refreshShopCart', this.load);
     life.onReturn(this.lookAgain);
+    retryCutOff(life, this);
     void this.load();
   }
 
@@ -72,7 +78,7 @@ export class CartModel {
   private async read(keepsMarks = true): Promise<void> {
     this.loads++;
     this.isRequesting = true;
-    const outcome = await this.latest(this.post(ShopCartList));
+    const outcome = await this.latest(this.post(ShopCartList, {}, true));
     if (!outcome) return;
     this.isRequesting = false;
     // A visitor has an empty cart.
@@ -177,8 +183,8 @@ export class CartModel {
     });
   }
 
-  private post(path: string, body: object = {}): Promise<Outcome> {
+  private post(path: string, body: object = {}, isQuiet = false): Promise<Outcome> {
     const { api, appStore } = this.needs;
-    return api.post(ShopBaseUrl + path, { ...body, uid: appStore.id }, { as: 'member' });
+    return api.post(ShopBaseUrl + path, { ...body, uid: appStore.id }, { as: 'member', isQuiet });
   }
 }

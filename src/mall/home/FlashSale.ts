@@ -1,5 +1,6 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { isOk } from '../../core/request/reply';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -33,6 +34,8 @@ export class FlashSale {
   /** The slot whose goods these are. */
   private shown: FlashTimeSlot | undefined = undefined;
   private failed = false;
+  /** A bad line kept the sales or their goods away. */
+  isCutOff = false;
   private readonly latestSlots: Latest;
   private readonly latestGoods: Latest;
 
@@ -40,6 +43,7 @@ export class FlashSale {
     makeModel(this);
     this.latestSlots = needs.life.latest();
     this.latestGoods = needs.life.latest();
+    retryCutOff(needs.life, this);
   }
 
   /** Another slot was chosen, and its goods are on their way. */
@@ -49,7 +53,9 @@ export class FlashSale {
 
   async load(): Promise<void> {
     const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
-    if (!outcome || !isOk(outcome)) return;
+    if (!outcome) return;
+    this.isCutOff = outcome.kind === 'none';
+    if (!isOk(outcome)) return;
     const slots = asRecords(outcome.reply.data).map(readSlot);
     if (slots.length > 0) await this.takeSlots(slots);
   }
@@ -73,6 +79,7 @@ export class FlashSale {
     this.failed = false;
     const outcome = await this.latestGoods(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
     if (!outcome) return;
+    this.isCutOff = outcome.kind === 'none';
     if (isOk(outcome)) this.show(slot, outcome.reply);
     else this.giveUp();
   }

@@ -7,6 +7,7 @@ import type { Api } from '../../core/request/api';
 import { isOk, messageOf, refusalOf, type Outcome } from '../../core/request/reply';
 import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -54,6 +55,10 @@ export class MallHomeModel {
     return this.content !== emptyHome ? 'ready' : 'failed';
   }
 
+  get isCutOff(): boolean {
+    return this.state === 'failed' && this.refusal === '';
+  }
+
   start(): void {
     const { appStore, life } = this.needs;
     life.visit(pageName);
@@ -67,6 +72,7 @@ export class MallHomeModel {
       ),
     );
     onTopOfHour(life, this.load);
+    retryCutOff(life, this);
     // Until it is known who is there, the login event is what starts the first load.
     if (appStore.isLoaded) void this.load();
     void this.liked.load();
@@ -116,7 +122,7 @@ export class MallHomeModel {
     this.needs.events.emit('switchNavBar_2');
   }
 
-  private async load(): Promise<void> {
+  async load(): Promise<void> {
     const { appStore } = this.needs;
     const outcome = await this.latest(this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }));
     if (outcome) this.settle(outcome);

@@ -1,4 +1,5 @@
 import { isOk, type Outcome } from '../../../core/request/reply';
+import { retryCutOff } from '../../../core/screen/retryCutOff';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import type { Latest } from '../../../core/screen/ScreenLife';
 import { makeModel } from '../../../core/util/makeModel';
@@ -36,8 +37,13 @@ export class DetailLoader<T> {
     this.latest = needs.life.latest();
     endPage(opener);
     needs.life.onEnd(() => this.value && endPage(options.nameOf(this.value)));
+    retryCutOff(needs.life, this);
     // What is left, the cart's badge and what the member may claim change on other pages.
     needs.life.onReturn(() => void (this.state === 'ready' && this.load(false)));
+  }
+
+  get isCutOff(): boolean {
+    return this.state === 'failed' && !this.isOffShelf;
   }
 
   /** The page opens in one step, with what comes `beside` the goods. */

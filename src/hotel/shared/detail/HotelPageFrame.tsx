@@ -84,7 +84,7 @@ export const AboutHotel = ({ page, banner, children }: PartProps & { banner: str
     </Card>
     {banner ? (
       <Card flush onPress={page.openBanner}>
-        <Picture source={banner} style={styles.banner} />
+        <Picture source={banner} accessibilityLabel="广告" style={styles.banner} />
       </Card>
     ) : null}
   </>
