@@ -12,6 +12,7 @@ type Options = { skuId: () => string; onRecord?: () => void; onLogin?: () => voi
 
 /** How long a page waits to open in one step with its sku. */
 const patience = 400;
+const unknown = '获取商品库存信息错误';
 
 /** The sku of a goods page at its delivery place; asked for anew whenever one of the two changes. */
 export class DeliveredSku {
@@ -70,7 +71,7 @@ export class DeliveredSku {
   /** Whoever taps before the sku is known, and with it the member's address, waits for it. */
   whenKnown(action: () => void): void {
     if (this.record?.isSale) action();
-    else void this.waiting.run(() => this.await(action));
+    else void this.waiting.run(() => this.waitFor(action));
   }
 
   /** Whether a spec sheet may open. */
@@ -80,7 +81,7 @@ export class DeliveredSku {
     return Boolean(this.record?.isSale);
   }
 
-  private async await(action: () => void): Promise<void> {
+  private async waitFor(action: () => void): Promise<void> {
     const { HUD, life } = this.needs;
     if (!this.loader.busy) void this.load();
     await when(() => !this.loader.busy);
@@ -89,5 +90,3 @@ export class DeliveredSku {
     else HUD.show(this.loader.refusal || unknown);
   }
 }
-
-const unknown = '获取商品库存信息错误';
