@@ -5,6 +5,7 @@ import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, type Id } from '../../core/util/read';
+import { MallOrderState } from '../../orders/shared/mallOrderState';
 import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
@@ -25,6 +26,8 @@ export class PayStatusModel {
   orderSn = '';
   money = '';
   orderTime = '';
+  /** The mall has closed the order: it cannot be paid any more. */
+  isClosed = false;
   readonly payment: MallPayment;
   /** What the payment itself said; it counts only where the mall does not know the order. */
   private reported = 0;
@@ -44,7 +47,14 @@ export class PayStatusModel {
     this.isAway = needs.purchases.isBeingPaid(params.orderSn);
     this.owner = needs.appStore.id;
     this.latest = needs.life.latest();
-    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: () => this.onLaunched() });
+    this.payment = new MallPayment(needs, {
+      form: 'repay',
+      onLaunched: () => this.onLaunched(),
+      onClosed: () => {
+        // The mall itself does not know the orders of cards.
+        this.isClosed = params.openType !== cardOrder;
+      },
+    });
   }
 
   start(): void {
@@ -66,10 +76,14 @@ export class PayStatusModel {
     if (this.result === 'paid') void this.needs.purchases.paid(this.orderSn);
   }
 
+  get isOver(): boolean {
+    return this.result === 'paid' || this.isClosed;
+  }
+
   /** The second button: pay again, home, or another look. */
   goOn(): void {
-    if (this.result === 'unpaid') this.payAgain();
-    else if (this.result === 'paid' || !this.orderSn) this.goHome();
+    if (this.isOver || !this.orderSn) this.goHome();
+    else if (this.result === 'unpaid') this.payAgain();
     else if (this.needs.requireLogin()) this.readAgain();
   }
 
@@ -78,7 +92,8 @@ export class PayStatusModel {
     if (this.params.isHotel) return this.needs.navigator.push('hotelOrderDetail', { orderSn: this.orderSn });
     if (this.params.openType === tourOrder) return this.needs.navigator.push('travelOrderList', { type: 10 });
     if (this.params.openType === cardOrder) return this.needs.navigator.push('orderDetail', { orderId: this.orderSn });
-    const orderState = this.result === 'paid' ? 1 : 0;
+    const { cancelled, paid, unpaid } = MallOrderState;
+    const orderState = this.result === 'paid' ? paid : this.isClosed ? cancelled : unpaid;
     this.needs.navigator.push('shopOrderDetail', { orderSn: this.orderSn, orderState, isNew: true });
   }
 

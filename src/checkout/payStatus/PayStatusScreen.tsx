@@ -16,7 +16,7 @@ import { CopyButton } from '../../components/orders/CopyButton';
 import { PayWaySelector } from '../shared/PayWaySelector';
 import { PayStatusModel } from './PayStatusModel';
 
-const next = { paid: '返回首页', unpaid: '重新支付', unknown: '点击刷新' };
+const next = { unpaid: '重新支付', unknown: '点击刷新' };
 
 export const PayStatusScreen = defineScreen({
   params: { orderSn: param.text(), openType: param.number(NaN), payStatus: param.number(NaN), isHotel: param.flag() },
@@ -43,8 +43,8 @@ export const PayStatusScreen = defineScreen({
               <PrimaryButton small kind="quiet" title="查看详情" style={styles.button} onPress={model.openOrder} />
               <PrimaryButton
                 small
-                kind={result === 'paid' ? 'second' : 'main'}
-                title={next[result]}
+                kind={model.isOver ? 'second' : 'main'}
+                title={result === 'paid' || model.isOver ? '返回首页' : next[result]}
                 style={styles.button}
                 onPress={model.goOn}
               />

@@ -2,6 +2,7 @@ import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { seedOrders } from '../../../operator/travel-booking/seedOrders';
 import { tourOrder } from '../../../operator/travel-booking/tourOrder';
+import { cancel } from '../../../operator/orders/mallOrder';
 import { placeOrder } from '../../../operator/orders/checkout';
 import { openExternal } from '../../platform/openUrl/openUrl';
 import { UnpaidOrderPayment } from '../shared/UnpaidOrderPayment';
@@ -69,6 +70,15 @@ test('after an expired login the result waits for the member who ordered', async
   app.logIn('13800000002');
   await settled();
   expect([model.result, model.money, model.orderSn]).toEqual(['paid', '49.90', order.number]);
+});
+
+test('an order that was closed meanwhile is not offered for payment again', async () => {
+  const { app, model, operator, order } = await openStatus();
+  cancel(order, operator.state);
+  model.goOn();
+  await until(() => model.payment.isOpen);
+  await model.payment.pay();
+  expect([app.HUD.text, model.isOver]).toEqual(['订单已关闭', true]);
 });
 
 test('an old answer does not undo a payment', async () => {

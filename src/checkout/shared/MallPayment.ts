@@ -4,12 +4,15 @@ import { Latch } from '../../core/screen/Latch';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import { makeModel } from '../../core/util/makeModel';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
+import { isClosed } from './orderLookup';
 import { payMallOrder, type PayForm, type PayNeeds } from './payMallOrder';
 
 type Settings = {
   form: PayForm;
   /** The member was sent to the payment, or has paid before. */
   onLaunched: (orderSn: string) => void;
+  /** The mall has closed the order meanwhile. */
+  onClosed?: (orderSn: string) => void;
 };
 
 /** The order to pay: its number, or the way to get one. Without a number nothing is paid. */
@@ -58,7 +61,10 @@ export class MallPayment {
     await this.paying.run(async () => {
       const found = typeof order === 'string' ? { orderSn: order } : await order();
       if (!found || !needs.life.inFront()) return;
-      if (await payMallOrder(needs, settings.form, found.orderSn, currentPayWay)) settings.onLaunched(found.orderSn);
+      const { orderSn } = found;
+      const start = await payMallOrder(needs, settings.form, orderSn, currentPayWay);
+      if (start === 'launched') settings.onLaunched(orderSn);
+      else if (start === 'refused' && settings.onClosed && (await isClosed(needs.api, orderSn))) settings.onClosed(orderSn);
     });
   }
 }

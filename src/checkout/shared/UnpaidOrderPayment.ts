@@ -10,8 +10,11 @@ import { askOrder, readOrder } from './orderLookup';
 export class UnpaidOrderPayment {
   readonly payment: MallPayment;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases'>) {
-    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.showResult });
+  constructor(
+    private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases'>,
+    onClosed?: (orderSn: string) => void,
+  ) {
+    this.payment = new MallPayment(needs, { form: 'repay', onLaunched: this.showResult, onClosed });
   }
 
   start = ({ orderSn, money }: { orderSn: string; money: string | number }): Promise<void> =>

@@ -1,6 +1,6 @@
 import type { KnownOrder } from '../../components/pay/OrderKeeper';
-import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { GetGoodsOrderDetail } from '../../core/api/shopPaths';
+import { LunvikShopBaseUrl, ShopBaseUrl } from '../../core/api/hosts';
+import { GetGoodsOrderDetail, newMallOrderDetailUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { asNumber, asText } from '../../core/util/read';
@@ -23,6 +23,16 @@ export function readOrder(outcome: Outcome): OrderPayment | undefined {
     isPaid: asNumber(payStatus) === 1,
   };
 }
+
+export function askOrderToPay(api: Api, orderNo: string): Promise<Outcome> {
+  return api.post(ShopBaseUrl + newMallOrderDetailUrl, { orderNo }, { as: 'member' });
+}
+
+/** The mall takes no payment for it any more. */
+export const isOver = ({ reply }: Outcome): boolean => [reply?.code, reply?.status].some((code) => asNumber(code) === 400);
+
+/** Of an order that is not paid. */
+export const isClosed = async (api: Api, orderSn: string): Promise<boolean> => isOver(await askOrderToPay(api, orderSn));
 
 /** Knows every order, but neither its goods nor whether it was closed. */
 export function readLookup(outcome: Outcome): KnownOrder | undefined {

@@ -12,6 +12,8 @@ export type PayNeeds = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' |
 /** An order that was just made is paid, an older one paid again; the mall has a call for each. Fuel counts its ways anew. */
 export type PayForm = 'pay' | 'repay' | 'fuel';
 
+export type PayStart = 'launched' | 'refused' | 'failed';
+
 export const fuelPayWay = (way: MallPayWay) => (way === MallPayWay.weChat ? 1 : 2);
 
 const calls = {
@@ -21,25 +23,25 @@ const calls = {
 };
 
 /**
- * Has the payment of an order prepared and leads the member to it. True once they are on their way, or
- * when the order was paid in another window: how it went, only the order itself tells. Whoever left the
- * screen meanwhile is not sent to pay.
+ * Has the payment of an order prepared and leads the member to it. "launched" once they are on their way, or
+ * when the order was paid in another window: how it went, only the order itself tells. "refused" when the
+ * mall takes no payment for it now. Whoever left the screen meanwhile is not sent to pay.
  */
-export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: string, way: MallPayWay): Promise<boolean> {
+export async function payMallOrder(needs: PayNeeds, form: PayForm, orderSn: string, way: MallPayWay): Promise<PayStart> {
   const { api, HUD, life, purchases } = needs;
   if (!orderSn) {
     HUD.show('获取订单编号失败');
-    return false;
+    return 'failed';
   }
   const { url, body } = calls[form](orderSn, way);
   const outcome = await api.post(url, body, { as: 'member' });
-  if (!life.inFront()) return false;
+  if (!life.inFront()) return 'failed';
   if (isOk(outcome) && (await launchGateway(outcome.reply, way, orderSn))) {
     // In a browser, the mini-program answers once the member is back.
     if (Platform.OS !== 'web' || way !== MallPayWay.weChat) purchases.leftToPay(orderSn);
-    return true;
+    return 'launched';
   }
-  if (outcome.kind === 'reply' && readOrder(await askOrder(api, orderSn))?.isPaid) return true;
+  if (outcome.kind === 'reply' && readOrder(await askOrder(api, orderSn))?.isPaid) return 'launched';
   HUD.show((!isOk(outcome) && messageOf(outcome)) || '支付失败');
-  return false;
+  return outcome.kind === 'reply' && !isOk(outcome) ? 'refused' : 'failed';
 }

@@ -1,15 +1,13 @@
 import { MallPayWay } from '../../components/pay/launchGateway';
-import { ShopBaseUrl } from '../../core/api/hosts';
-import { newMallOrderDetailUrl } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { messageOf, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord, asRecords, asText, type Json } from '../../core/util/read';
+import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { isWeChatInstalled } from '../../platform/wechat/wechat';
-import { askOrder, readOrder } from '../shared/orderLookup';
+import { askOrder, askOrderToPay, isOver, readOrder } from '../shared/orderLookup';
 import { payMallOrder } from '../shared/payMallOrder';
 
 type UnpaidOrder = {
@@ -81,17 +79,17 @@ export class UnpaidOrderModel {
       const known = readOrder(outcome);
       if (!known) HUD.show(messageOf(outcome));
       if (!known || !life.inFront()) return;
-      if (known.isPaid || (await payMallOrder(this.needs, 'pay', orderNo, currentPayWay)))
-        navigator.push('payStatusCallback', { openType: 1, orderSn: orderNo });
+      const start = known.isPaid ? 'launched' : await payMallOrder(this.needs, 'pay', orderNo, currentPayWay);
+      if (start === 'launched') navigator.push('payStatusCallback', { openType: 1, orderSn: orderNo });
+      else if (start === 'refused') await order.load();
     });
   }
 
   /** One that needs no payment any more leads back to where it was opened, unless its result lies above already. */
   private async ask(api: Api): Promise<Outcome> {
     const { HUD, life, navigator } = this.needs;
-    const outcome = await api.post(ShopBaseUrl + newMallOrderDetailUrl, { orderNo: this.orderNo });
-    const isOver = [outcome.reply?.code, outcome.reply?.status].some((code) => asNumber(code) === 400);
-    if (!isOver) return outcome;
+    const outcome = await askOrderToPay(api, this.orderNo);
+    if (!isOver(outcome)) return outcome;
     if (life.inFront()) HUD.show(messageOf(outcome));
     navigator.pop();
     return { kind: 'none' };

@@ -43,7 +43,13 @@ test('nothing is paid while the order is not known', async () => {
   expect([model.order.state, open.mock.calls.length, app.stack.top.id]).toEqual(['failed', 0, 'ShopOrderConfirm']);
 });
 
-test('an order that is over says so and leads back', async () => {
-  const { app } = await openOrder(({ operator: { state } }, number) => cancel(state.orders.find(number) as never, state));
+test.each(['before', 'while'])('an order that was closed %s the page is open says so and leads back', async (when) => {
+  const close = ({ operator: { state } }: ReturnType<typeof createTestApp>, number: string) =>
+    cancel(state.orders.find(number) as never, state);
+  const { app, model, order } = await openOrder(when === 'before' ? close : undefined);
+  if (when === 'while') {
+    close(app, order.number);
+    await model.pay();
+  }
   expect([app.HUD.text, app.stack.top.id]).toEqual(['订单已取消', 'mainPage']);
 });

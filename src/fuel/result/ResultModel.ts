@@ -69,7 +69,7 @@ export class ResultModel {
       if (this.result !== 'unpaid' || !this.needs.life.inFront()) return;
       const { orderNo, paySource } = this.params;
       const way = paySource === fuelPayWay(MallPayWay.alipay) ? MallPayWay.alipay : MallPayWay.weChat;
-      if (!(await payMallOrder(this.needs, 'fuel', orderNo, way))) return;
+      if ((await payMallOrder(this.needs, 'fuel', orderNo, way)) !== 'launched') return;
       this.isAway = this.needs.purchases.isBeingPaid(orderNo);
       await this.ask();
     });

@@ -106,8 +106,8 @@ export class AddressBook {
     };
     const outcome = await api.post(LunvikShopBaseUrl + lotteryReceive, body, asMember);
     HUD.showOnTop(messageOf(outcome));
-    if (!isOk(outcome)) return;
-    navigator.pop();
-    this.params.refreshLottery?.();
+    if (isOk(outcome)) navigator.pop();
+    // After a lost answer only the list of prizes knows.
+    if (isOk(outcome) || outcome.kind === 'none') this.params.refreshLottery?.();
   }
 }

@@ -157,4 +157,13 @@ describe('the book', () => {
     expect([app.HUD.text, app.routeIds()]).toEqual(['领取成功', ['mainPage']]);
     expect(refreshLottery).toHaveBeenCalledTimes(1);
   });
+
+  test('a prize whose claim got no answer is looked up in its list', async () => {
+    const refreshLottery = jest.fn();
+    const { app, model, first } = await openBook({ type: 1, lotteryId: 7, refreshLottery });
+    app.operator.switches.set('lottery/receive', { lost: true });
+    model.select(first);
+    await until(() => !model.claiming.busy);
+    expect([app.stack.top.id, refreshLottery.mock.calls.length]).toEqual(['addressAdmin', 1]);
+  });
 });

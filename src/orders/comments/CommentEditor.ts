@@ -78,7 +78,11 @@ export class CommentEditor {
     const { recodeId, productId, skuId, type } = this.params;
     const { goods, packing, speed, courier } = this.scores;
     const mid = appStore.id;
-    if (this.mayBeStored && (await isCommented(api, mid, recodeId))) return navigator.replace('CommentSuccessPage');
+    if (this.mayBeStored) {
+      const isStored = await isCommented(api, mid, recodeId);
+      if (isStored === undefined) return HUD.show('暂时无法查询评价，请稍后再试');
+      if (isStored) return navigator.replace('CommentSuccessPage');
+    }
     const imgs = await Promise.all(this.photos.map((photo) => uploadPhoto(api, photo)));
     if (imgs.includes('')) return HUD.show('上传图片失败');
     // Who left or logged out meanwhile has thought better of it.

@@ -49,9 +49,18 @@ test('a comment whose answer was lost is not sent again', async () => {
   model.type('很好');
   operator.switches.set('addComment', { lost: true }, { times: 1 });
   await model.publish();
-  expect(stack.top.id).toBe('CommentEditor');
+  operator.switches.set('getNoCommentOrder', { offline: true }, { times: 1 });
+  await model.publish();
+  expect([stack.top.id, sent().length]).toEqual(['CommentEditor', 1]);
   await model.publish();
   expect([stack.top.id, sent().length]).toEqual(['CommentSuccessPage', 1]);
+});
+
+test('what keeps camera or album from working is told', async () => {
+  const { model, alerts } = await setUp(0);
+  jest.mocked(pickPhoto).mockRejectedValueOnce(new Error('Camera is busy'));
+  await model.pick('camera');
+  expect(alerts.queue).toMatchObject([{ title: '提示', message: 'Camera is busy' }]);
 });
 
 test('six photos at most, and each can be taken away', async () => {

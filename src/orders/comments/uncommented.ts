@@ -22,11 +22,11 @@ export const readUncommented = ({ data }: Json) =>
     },
   }));
 
-/** Whether an order needs no comment any more. Without an answer it may. */
-export async function isCommented(api: Api, uid: Id, recodeId: Id): Promise<boolean> {
+/** Whether an order needs no comment any more; undefined without an answer. */
+export async function isCommented(api: Api, uid: Id, recodeId: Id): Promise<boolean | undefined> {
   for (let page = 1; ; page++) {
     const outcome = await askUncommented(api, uid, page);
-    if (!isOk(outcome)) return false;
+    if (!isOk(outcome)) return undefined;
     const rows = readUncommented(outcome.reply);
     if (rows.some(({ editor }) => String(editor.recodeId) === String(recodeId))) return false;
     if (rows.length < pageSize) return true;

@@ -5,7 +5,7 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
-import { mallOrderWords, MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
+import { MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
@@ -15,7 +15,7 @@ type Params = { orderSn: string; orderState: number; orderType: number; isNew: b
 /** Links and messages open an order without its state. */
 export const stateNotGiven = -1;
 
-/** One mall order. Its record holds no state: the opener tells it, and the record corrects what is outdated. */
+/** One mall order. The opener tells its state; without one, or when it is outdated, the record says how far it has come. */
 export class ShopOrderDetailModel {
   readonly order: Loader<OrderDetail>;
   readonly unpaid: UnpaidOrderPayment;
@@ -35,14 +35,14 @@ export class ShopOrderDetailModel {
       read: readOrderDetail,
       member: true,
     });
-    this.unpaid = new UnpaidOrderPayment(needs);
+    this.unpaid = new UnpaidOrderPayment(needs, () => this.show(MallOrderState.cancelled));
     this.receipt = new ReceiptConfirmation(needs);
   }
 
   start(): void {
     const { life } = this.needs;
     life.on('ConfirmGoods', ({ orderNo = this.orderSn }) => {
-      if (orderNo === this.orderSn) this.showReceived();
+      if (orderNo === this.orderSn) this.show(MallOrderState.completed);
     });
     life.onReturn(() => {
       if (this.orderState === MallOrderState.unpaid) void this.order.load();
@@ -57,14 +57,10 @@ export class ShopOrderDetailModel {
   get orderState(): number {
     const { unpaid, paid, shipped } = MallOrderState;
     const order = this.order.value;
-    const mayHaveMoved = this.givenState === unpaid || this.givenState === paid;
-    if (!order?.isPaid || !mayHaveMoved) return this.givenState;
-    return order.isShipped ? shipped : paid;
-  }
-
-  get title(): string {
-    const isUnknown = this.givenState === stateNotGiven && !this.order.value?.isPaid;
-    return isUnknown ? '' : mallOrderWords(this.orderState).title;
+    const { givenState } = this;
+    if (!order || ![stateNotGiven, unpaid, paid].includes(givenState)) return givenState;
+    if (order.isPaid) return order.isShipped ? shipped : paid;
+    return givenState === paid ? paid : unpaid;
   }
 
   get actions(): OrderAction[] {
@@ -89,8 +85,8 @@ export class ShopOrderDetailModel {
     await this.receipt.confirm(this.orderSn);
   }
 
-  private showReceived(): void {
-    this.givenState = MallOrderState.completed;
+  private show(state: number): void {
+    this.givenState = state;
     void this.order.load();
   }
 }

@@ -29,7 +29,7 @@ export const ShopOrderDetailScreen = defineScreen({
     <>
       <OrderPage
         loader={model.order}
-        state={() => (model.title ? { title: model.title, picture: mallOrderWords(model.orderState).picture } : undefined)}
+        state={() => mallOrderWords(model.orderState)}
         foot={() =>
           model.actions.length > 0 ? (
             <PageFoot end>

@@ -1,6 +1,7 @@
 import { ordersOf } from '../../../operator/orders/seeds';
 import { phaseOf, type Phase } from '../../../operator/orders/mallOrder';
 import { createTestApp } from '../../../test/testApp';
+import { mallOrderWords } from '../shared/mallOrderState';
 import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
 
 async function open(phase: Phase, orderState: number) {
@@ -20,9 +21,10 @@ test.each<[Phase, number, string, string[]]>([
   ['shipped', 1, '卖家已发货', ['confirmReceipt']],
   ['cancelled', 2, '已取消', []],
   ['completed', 4, '交易成功', []],
-  ['completed', stateNotGiven, '交易成功', []],
-  ['unpaid', stateNotGiven, '', []],
+  ['unpaid', stateNotGiven, '等待买家付款', ['pay']],
+  ['paid', stateNotGiven, '等待卖家发货', []],
+  ['shipped', stateNotGiven, '卖家已发货', ['confirmReceipt']],
 ])('a %s order that was opened with state %i reads "%s" and offers %j', async (phase, given, title, actions) => {
   const model = await open(phase, given);
-  expect([model.title, model.actions]).toEqual([title, actions]);
+  expect([mallOrderWords(model.orderState).title, model.actions]).toEqual([title, actions]);
 });

@@ -5,7 +5,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecords, type Json } from '../../core/util/read';
 import { openRedeemCodes, readRedeemPicture, type RedeemPicture } from '../redeem/redeemCodes';
 import { askMallOrders, completedTab, mallOrderTabs } from '../shared/askMallOrders';
-import { type OrderAction } from '../shared/mallOrderState';
+import { MallOrderState, type OrderAction } from '../shared/mallOrderState';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 import { readMallOrder, type MallOrderItem } from './mallOrderItem';
 
@@ -32,7 +32,7 @@ export class ShopOrderListModel {
       keyOf: (order) => order.orderNo,
       onReply: this.keepPicture,
     });
-    this.unpaid = new UnpaidOrderPayment(needs);
+    this.unpaid = new UnpaidOrderPayment(needs, this.showClosed);
     this.receipt = new ReceiptConfirmation(needs, { toastAt: 'top' });
   }
 
@@ -52,6 +52,12 @@ export class ShopOrderListModel {
     if (action === 'redeemCodes') openRedeemCodes(this.needs, redeemCodes, this.redeemPicture);
     if (action === 'confirmReceipt') void this.receipt.confirm(orderNo);
     if (action === 'pay') void this.unpaid.start({ orderSn: orderNo, money: payPrice });
+  }
+
+  private showClosed(orderSn: string): void {
+    const { orders } = this.tabs;
+    const orderState = MallOrderState.cancelled;
+    orders.rows = orders.rows.map((order) => (order.orderNo === orderSn ? { ...order, orderState } : order));
   }
 
   private keepPicture({ redeemCode }: Json): void {

@@ -1,5 +1,5 @@
 import type { Fault } from '../../../operator/kernel/switches';
-import { confirmReceipt } from '../../../operator/orders/mallOrder';
+import { cancel, confirmReceipt } from '../../../operator/orders/mallOrder';
 import { findOrder, ordersOf } from '../../../operator/orders/seeds';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
@@ -67,8 +67,8 @@ test.each<[string, Fault[] | 'elsewhere']>([
   expect(app.operator.callsTo('mallVerifyorder')).toHaveLength(1);
   expect(list.tabs.currentIndex).toBe(4);
   expect(rows().map((row) => row.orderNo)).toContain(order!.orderNo);
-  expect(detail.title).toBe('交易成功');
-  expect(otherDetail.title).toBe('卖家已发货');
+  expect(detail.orderState).toBe(MallOrderState.completed);
+  expect(otherDetail.orderState).toBe(MallOrderState.shipped);
 });
 
 test('a receipt that did not reach the mall leaves the order as it was', async () => {
@@ -90,4 +90,22 @@ test('an order that was paid elsewhere is not paid again', async () => {
   await settled();
   expect(list.unpaid.payment.isOpen).toBe(false);
   expect(app.routeIds().at(-1)).toBe('payStatusCallback');
+});
+
+test('an order that the mall closed meanwhile is no longer offered for payment, wherever it was tapped', async () => {
+  const { app, list, rows, member } = await openList(1);
+  const { orderNo } = rows()[0]!;
+  cancel(findOrder(app.operator.state, orderNo, member.id), app.operator.state);
+  list.act('pay', rows()[0]!);
+  await settled();
+  await list.unpaid.payment.pay();
+  expect([app.HUD.text, rows()[0]!.orderState]).toEqual(['订单已关闭', MallOrderState.cancelled]);
+
+  const params = { orderSn: orderNo, orderState: MallOrderState.unpaid, orderType: 1, isNew: true };
+  const detail = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
+  await detail.order.load();
+  detail.act('pay');
+  await settled();
+  await detail.unpaid.payment.pay();
+  expect([detail.orderState, detail.actions]).toEqual([MallOrderState.cancelled, []]);
 });
