@@ -4,7 +4,6 @@ import { IntegralShopBuy, IntegralShopConfirmOrder } from '../../core/api/shopPa
 import { ORDER_FROM } from '../../core/env/editions';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asText, asTexts, type Json } from '../../core/util/read';
@@ -57,9 +56,6 @@ export class ExchangeModel {
       read: readPreview,
       member: true,
       renews: true,
-    });
-    onMemberChange(needs, () => {
-      this.chosen = undefined;
     });
   }
 

@@ -12,12 +12,10 @@ import type { Purchase } from './Purchase';
 import { amountToPay, type CheckoutCoupon, type SettlePreview } from './settlePreview';
 
 type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
-type MemberId = ScreenContext['appStore']['id'];
 
 /** From a purchase to its launched payment. Address, coupon and amounts always belong to one preview. */
 export class SettleModel {
   address = fromWire(undefined);
-  preview: SettlePreview | undefined = undefined;
   selectedCoupon: CheckoutCoupon | undefined = undefined;
   isRequesting = false;
   /** Why there is no preview; empty when the network failed. */
@@ -28,7 +26,7 @@ export class SettleModel {
   private readonly orders: OrderKeeper;
   /** The order whose payment has begun, and what it was made for. */
   private launched = { orderSn: '', choice: '' };
-  private readonly kept = new Map<MemberId, Pick<SettleModel, 'address' | 'preview' | 'selectedCoupon'>>();
+  private priced: SettlePreview | undefined = undefined;
   /** Until then the mall proposes one. */
   private hasChosenAddress = false;
   private readonly latest: Latest;
@@ -43,6 +41,11 @@ export class SettleModel {
     this.orders = new OrderKeeper(needs, purchase.cashier);
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, { form: 'pay', onLaunched: (orderSn) => this.onLaunched(orderSn) });
+  }
+
+  /** Nobody but the member sees it; after an expired login they find it as it was. */
+  get preview(): SettlePreview | undefined {
+    return this.needs.appStore.isLogin ? this.priced : undefined;
   }
 
   get payPrice(): string {
@@ -64,7 +67,7 @@ export class SettleModel {
   }
 
   start(): void {
-    onMemberChange(this.needs, this.changeMember);
+    onMemberChange(this.needs, () => void (this.preview ?? this.reload()));
     void this.reload();
   }
 
@@ -82,11 +85,11 @@ export class SettleModel {
     this.isRequesting = false;
     const isEdited = address.addressId === this.address.addressId && JSON.stringify(address) !== JSON.stringify(this.address);
     // What is shown would not be where it goes.
-    if (isEdited) Object.assign(this, { address, preview: undefined });
+    if (isEdited) Object.assign(this, { address, priced: undefined });
     if (isOk(outcome)) {
       const preview = readPreview(outcome.reply);
       this.address = (!this.hasChosenAddress && preview.address) || address;
-      this.preview = preview;
+      this.priced = preview;
       this.selectedCoupon = preview.couponList[0];
     } else if (outcome.kind === 'none' || !navigator.isTop()) {
       this.refusal = appStore.isLogin ? refusalOf(outcome) : loginFirst;
@@ -170,20 +173,5 @@ export class SettleModel {
   private onLaunched(orderSn: string): void {
     this.launched = { orderSn, choice: this.choice };
     this.purchase.onLaunched(orderSn);
-  }
-
-  /**
-   * Addresses and coupons are the member's own. After an expired login the same member finds the page,
-   * and the order that was made, as they were; anybody else finds the purchase priced anew.
-   */
-  private changeMember(former: MemberId): void {
-    const { address, preview, selectedCoupon } = this;
-    if (preview) this.kept.set(former, { address, preview, selectedCoupon });
-    this.preview = undefined;
-    this.hasChosenAddress = false;
-    const own = this.kept.get(this.needs.appStore.id);
-    if (own) return void Object.assign(this, own);
-    this.address = fromWire(undefined);
-    void this.reload();
   }
 }

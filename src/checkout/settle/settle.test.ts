@@ -278,13 +278,13 @@ test('whose login expires at the payment goes on with the same order after the n
   expect(orders().map(({ amount }) => amount)).toEqual([99.7]);
 });
 
-test('another member does not see the addresses of the last one', async () => {
-  const { app, model } = await openSettle();
-  model.start();
+test('another member does not find the page of the last one', async () => {
+  const { app } = await openSettle();
+  const page = app.stack.top;
+  app.openScreen('login');
   app.logIn('13800000001');
-  expect([model.preview, model.address.mobile]).toEqual([undefined, '']);
-  await until(() => !!model.preview);
-  expect(model.address.mobile).toBe('13800000001');
+  expect(app.routeIds()).toContain(page.id);
+  expect(app.stack.routes).not.toContain(page);
 });
 
 test('a visitor reads that a login is missing, not that the network failed', async () => {

@@ -1,7 +1,6 @@
 import { BaseUrl } from '../../core/api/hosts';
 import { InvoiceBaseInfoUrl } from '../../core/api/mainPaths';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -22,7 +21,9 @@ const readDraft = (value: unknown): Draft => {
 /** What the invoice of a booking needs. Its opener gets it all at once, in the end. */
 export class ReceiverModel {
   switchOn = false;
-  /** The member's usual invoice, or the one that the opener had. */
+  /** The one that the opener had. */
+  private readonly known: Draft;
+  /** The member's usual one. */
   private readonly usual: Loader<Draft>;
   /** What was chosen here instead. */
   private chosen: Partial<Draft> = {};
@@ -33,24 +34,21 @@ export class ReceiverModel {
   ) {
     makeModel(this);
     this.switchOn = params.isUseInvoice;
+    this.known = readDraft(params.selectedInvoiceData);
     this.usual = new Loader(needs, {
       ask: (api) => api.post(BaseUrl + InvoiceBaseInfoUrl),
       read: ({ data }) => readDraft(data),
       member: true,
     });
-    onMemberChange(needs, () => {
-      this.chosen = {};
-    });
   }
 
   start(): void {
-    const known = readDraft(this.params.selectedInvoiceData);
-    this.usual.set(known);
-    if (!known.content) void this.usual.load();
+    this.usual.set(this.known);
+    if (!this.known.content) void this.usual.load();
   }
 
   get draft(): Draft {
-    return { ...(this.usual.value ?? readDraft({})), ...this.chosen };
+    return { ...(this.usual.value ?? this.known), ...this.chosen };
   }
 
   turn(isOn: boolean): void {

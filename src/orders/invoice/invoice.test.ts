@@ -52,8 +52,10 @@ test('the usual invoice is there, and another title keeps the address typed befo
 
 test('what the opener had is shown without a question, and stays as it was', () => {
   const given = Object.freeze({ titleType: 2, title: '周远', content: '住宿费', email: '' });
-  const { model, done, HUD, operator } = setUp({ selectedInvoiceData: given });
+  const { model, done, HUD, logIn, operator, session } = setUp({ selectedInvoiceData: given });
   model.changeType(1);
+  session.logout();
+  logIn();
   model.finish();
   expect([HUD.text, done.mock.calls.length]).toEqual(['请填写纳税人识别号', 0]);
   model.changeType(2);
