@@ -58,7 +58,14 @@ export function OrderHead({ title, note, picture, steps }: OrderState) {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  state: { height: 72, paddingHorizontal: room.xl, flexDirection: 'row', alignItems: 'center', gap: room.l },
+  state: {
+    minHeight: 72,
+    paddingHorizontal: room.xl,
+    paddingBottom: room.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: room.l,
+  },
   words: { flex: 1 },
   picture: { width: 56, height: 56 },
 });

@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../base/Scroll';
 import type { Loader } from '../../core/screen/Loader';
-import { BarFrame } from '../bars/BarFrame';
 import { NavBar } from '../bars/NavBar';
-import { AppText } from '../base/AppText';
-import { ScrollFadeView, type ScrollFadeHandle } from '../detail/ScrollFadeView';
 import { color, room } from '../kit/theme';
 import { LoadFrame } from '../states/LoadFrame';
 import { OrderHead, type OrderState } from './OrderHead';
@@ -25,38 +22,32 @@ type Props<T> = {
 };
 
 const title = '订单详情';
+const clearBar = { titleColor: color.white, backgroundColor: color.clear, lineColor: color.clear };
+/** From here on the state's words would run into the bar's. */
+const whiteFrom = 12;
 
 function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
-  const whiteBar = useRef<ScrollFadeHandle>(null);
+  const [isWhite, setWhite] = useState(false);
   const head = loader.value === undefined ? undefined : state?.(loader.value);
   return (
     <LoadFrame loader={loader} bar={head ? null : <NavBar title={title} onBackPress={onBackPress} />}>
       {(order) => (
         <>
           <View style={styles.page}>
+            {head ? (
+              <View style={styles.bar}>
+                <NavBar title={title} onBackPress={onBackPress} {...(isWhite ? null : clearBar)} />
+              </View>
+            ) : null}
             <Scroll
               contentContainerStyle={head ? undefined : styles.plain}
               refreshControl={<RefreshControl refreshing={false} onRefresh={() => void loader.load()} />}
               scrollEventThrottle={16}
-              onScroll={({ nativeEvent }) => whiteBar.current?.updateScrollY(nativeEvent.contentOffset.y)}
+              onScroll={({ nativeEvent }) => setWhite(nativeEvent.contentOffset.y > whiteFrom)}
             >
               {head ? <OrderHead {...head} /> : null}
               {children(order)}
             </Scroll>
-            {head ? (
-              <>
-                <View style={styles.bar}>
-                  <BarFrame arrowColor={color.white} onBackPress={onBackPress}>
-                    <AppText size="title" tone="white" accessibilityRole="header" style={styles.title}>
-                      {title}
-                    </AppText>
-                  </BarFrame>
-                </View>
-                <ScrollFadeView ref={whiteBar} startLocation={8} endLocation={56} style={styles.bar}>
-                  <NavBar title={title} onBackPress={onBackPress} />
-                </ScrollFadeView>
-              </>
-            ) : null}
           </View>
           {foot?.(order)}
         </>
@@ -71,6 +62,6 @@ export const OrderPage = observer(Page) as typeof Page;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   plain: { paddingTop: room.m },
-  title: { fontWeight: '500' },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // It comes before what it lies on, so that the way back is the first thing a keyboard reaches.
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
+import { room } from '../../components/kit/theme';
 import { AddressCard } from '../../components/orders/AddressCard';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import { OrderPage } from '../../components/orders/OrderPage';
@@ -34,7 +37,7 @@ export const ActivityOrderDetailScreen = defineScreen({
               ['下单时间：', order.createTime],
             ]}
           />
-          <Card>
+          <Card style={styles.goods}>
             {order.goods.map((goods, index) => (
               <OrderedGoods key={index} goods={goods} />
             ))}
@@ -46,6 +49,8 @@ export const ActivityOrderDetailScreen = defineScreen({
     </OrderPage>
   ),
 });
+
+const styles = StyleSheet.create({ goods: { gap: room.m } });
 
 function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
   return (
