@@ -11,6 +11,8 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { SumLine } from '../../components/cards/Sums';
+import { fittedSize } from '../../components/kit/fittedSize';
+import { width } from '../../components/kit/sizes';
 import { room, type } from '../../components/kit/theme';
 import { BottomSheet } from '../../components/overlay/Sheet';
 import { PayFoot } from '../../components/pay/PayFoot';
@@ -35,6 +37,8 @@ export const AmountScreen = defineScreen({
   view: ({ model }) => {
     const { money, current, payment } = model;
     const isOpen = Number(money) > 0;
+    // Its name and the litres stand beside it.
+    const sumSize = fittedSize(money, width - 220, type.hero.fontSize);
     return (
       <Page title="输入金额">
         <KeyboardScroll contentContainerStyle={styles.content}>
@@ -51,7 +55,7 @@ export const AmountScreen = defineScreen({
                   placeholder="请输入消费金额"
                   value={money}
                   onChangeText={model.type}
-                  style={[styles.input, money ? type.hero : type.body]}
+                  style={[styles.input, money ? type.hero : type.body, money ? { fontSize: sumSize } : null]}
                 />
                 {current ? (
                   <AppText size="note" tone="soft">
