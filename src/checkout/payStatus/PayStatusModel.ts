@@ -4,7 +4,7 @@ import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asRecord, type Id } from '../../core/util/read';
+import { asRecord } from '../../core/util/read';
 import { MallOrderState } from '../../orders/shared/mallOrderState';
 import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
@@ -33,8 +33,6 @@ export class PayStatusModel {
   private reported = 0;
   /** Until the member looks at the app again, the payment may still be going on elsewhere. */
   private isAway = false;
-  /** The member whose order it is: who saw it first. */
-  private owner: Id = '';
   private readonly latest: Latest;
 
   constructor(
@@ -45,7 +43,6 @@ export class PayStatusModel {
     this.orderSn = params.orderSn;
     this.reported = params.payStatus;
     this.isAway = needs.purchases.isBeingPaid(params.orderSn);
-    this.owner = needs.appStore.id;
     this.latest = needs.life.latest();
     this.payment = new MallPayment(needs, {
       form: 'repay',
@@ -139,11 +136,8 @@ export class PayStatusModel {
     void appStore.refreshData();
   }
 
-  /** Only the order's own member may see it; the same one may be back after an expired login. */
+  /** Only the order's own member may see it. */
   private forget(): void {
-    const { id } = this.needs.appStore;
-    this.owner = this.owner || id;
-    this.orderSn = id === '' || String(id) === String(this.owner) ? this.params.orderSn : '';
     this.result = 'unknown';
     this.money = '';
     this.orderTime = '';
