@@ -26,7 +26,7 @@ export function without(routes: Routes, count: number): Routes {
   return routes.slice(0, Math.max(routes.length - count, floorOf(routes) + 1));
 }
 
-const personal = ['idNumber', 'userName', 'mobile', 'price', 'hotelName'];
+const personal = ['idNumber', 'userName', 'mobile', 'price', 'hotelName', 'payStatus'];
 
 /** What a link could have brought: no records, no callbacks, and nothing about a person or what they have ordered. */
 export function withoutPerson(params: StackRoute['params']): StackRoute['params'] {

@@ -16,8 +16,7 @@ export function loginGate(
   let cancelPending: (() => void) | undefined;
   return ({ toast = '请先登录', delay = 0, scene = 'bottom' } = {}) => {
     if (appStore.isLogin) return true;
-    // Clear of the buttons of the login, which stand at its foot.
-    if (toast) HUD.showOnTop(toast);
+    if (toast) HUD.show(toast);
     cancelPending?.();
     const open = () => navigator.push('login', {}, scene);
     if (delay > 0) cancelPending = life.later(delay, open);

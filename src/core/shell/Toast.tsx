@@ -15,8 +15,10 @@ const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as co
 const margins = { top: 3, center: 0, bottom: 100 };
 
 export const Toast = observer(function Toast() {
-  const { HUD } = useServices();
-  const { serial, text, duration, position, isDone } = HUD;
+  const { HUD, stack } = useServices();
+  const { serial, text, duration, isDone } = HUD;
+  // The login has its button at the foot, and is opened with a word why.
+  const position = stack.top.id === 'login' && HUD.position === 'bottom' ? 'center' : HUD.position;
   const { top } = useSafeAreaInsets();
   const opacity = useRef(new Animated.Value(0)).current;
 
