@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { useBarHeight } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { MoneyBar } from '../../components/cards/MoneyHeader';
 import { IdentifyPromptModal } from '../../components/identity/IdentifyPromptModal';
+import { fill } from '../../components/kit/fill';
 import { pictures } from '../../components/kit/pictures';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
@@ -44,9 +46,18 @@ export const BalanceScreen = defineScreen({
         </Question>
       </Dialog>
       <IdentifyPromptModal visible={model.asks === 'identity'} confirmPass={model.verify} cancelPass={model.close} />
-      <LoadingView isShow={model.sending.busy} />
+      <Waiting model={model} />
     </>
   ),
+});
+
+/** Leaves the way back free. */
+const Waiting = observer(function Waiting({ model }: { model: BalanceModel }) {
+  return (
+    <View pointerEvents="box-none" style={[fill, { top: useBarHeight() }]}>
+      <LoadingView isShow={model.sending.busy} />
+    </View>
+  );
 });
 
 const Stage = observer(function Stage({ model }: { model: BalanceModel }) {

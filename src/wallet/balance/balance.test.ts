@@ -89,9 +89,11 @@ test('what is free moves into the balance once, however often it is tapped', asy
   model.start();
   await until(() => model.tabs.entries.state === 'ready');
   expect(model.tabs.figure('availableRollOutBonus')).toBe('60.00');
+  app.operator.switches.set('listOccupied/', { offline: true }, { times: 3 });
   await Promise.all([model.moveOut(), model.moveOut()]);
   expect([model.rollOutAmount, member.balance]).toEqual(['60.00', '1328.50']);
-  await until(() => model.tabs.figure('availableRollOutBonus') === '0.00');
+  // The old figures are still there.
+  await model.moveOut();
   await model.moveOut();
   expect(app.HUD.text).toBe('可转出余额不足,赶紧努力吧！');
   expect(app.operator.callsTo('listRollOut')).toHaveLength(1);

@@ -1,38 +1,40 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { QuiloAddBank, QuiloBankList } from '../../core/api/shopPaths';
+import { QuiloAddBank, QuiloBankList, QuiloGetBank } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
-import { onMemberChange } from '../../core/screen/onMemberChange';
+import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
+import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
-import { asId, asRecords, asText, type Id } from '../../core/util/read';
+import { asId, asRecords, asText, type Id, type Json } from '../../core/util/read';
+import { isNumberOf, readListedCard } from './bankCard';
 
 type BankType = { bankId: Id; bankName: string };
 
+function readBanks({ data }: Json): BankType[] {
+  const banks = asRecords(data).map((row) => ({ bankId: asId(row.bankId), bankName: asText(row.bankName) }));
+  return banks[0]?.bankName ? banks : [];
+}
+
 export class AddBankModel {
-  banks: BankType[] = [];
+  readonly banks: Loader<BankType[]>;
   place = 0;
   isWheelOpen = false;
   bank: BankType | undefined = undefined;
   branch = '';
   cardNumber = '';
   holder = '';
-  /** Stays set once the card is added: the form is spent. */
-  private isAdding = false;
+  private readonly adding = new Latch();
+  /** A card was sent, and nobody knows whether it arrived. */
+  private isUnsure = false;
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>) {
     makeModel(this);
-    onMemberChange(needs, () => {
-      this.isAdding = false;
-      this.branch = '';
-      this.cardNumber = '';
-      this.holder = '';
-    });
+    this.banks = new Loader(needs, { ask: (api) => api.get(LunvikShopBaseUrl + QuiloBankList), read: readBanks, member: true });
   }
 
-  async start(): Promise<void> {
-    const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloBankList, {}, { as: 'member' });
-    const types = asRecords(outcome.reply?.data).map((row) => ({ bankId: asId(row.bankId), bankName: asText(row.bankName) }));
-    if (types[0]?.bankName) this.banks = types;
+  start(): void {
+    void this.banks.load();
   }
 
   set(field: 'branch' | 'cardNumber' | 'holder', text: string): void {
@@ -42,7 +44,7 @@ export class AddBankModel {
   showWheel(visible: boolean): void {
     this.isWheelOpen = visible;
     // The banks may not have come when the page was opened.
-    if (visible && !this.banks.length) void this.start();
+    if (visible && !this.banks.value?.length) void this.banks.load();
   }
 
   /** Where the wheel stands, also when nothing is taken from it. */
@@ -52,30 +54,51 @@ export class AddBankModel {
 
   take(): void {
     this.isWheelOpen = false;
-    this.bank = this.banks[this.place] ?? this.bank;
+    this.bank = this.banks.value?.[this.place] ?? this.bank;
   }
 
   async submit(): Promise<void> {
-    const { api, HUD, life } = this.needs;
     const fault = this.fault();
-    if (fault) return HUD.show(fault);
+    if (fault) this.needs.HUD.show(fault);
+    else await this.adding.run(this.add);
+  }
+
+  private async add(): Promise<void> {
+    const { api, HUD } = this.needs;
     const { branch: bankOpen, cardNumber: bankCardCode, holder: name } = this;
-    this.isAdding = true;
+    if (this.isUnsure && !(await this.isMissing(bankCardCode))) return;
     const body = { bankId: this.bank?.bankId, bankOpen, bankCardCode, name };
     const outcome = await api.post(LunvikShopBaseUrl + QuiloAddBank, body, { as: 'member' });
-    HUD.show(messageOf(outcome));
-    if (isOk(outcome)) life.later(1500, this.showCards);
-    else this.isAdding = false;
+    if (outcome.kind === 'none') {
+      this.isUnsure = true;
+      if (await this.isMissing(bankCardCode)) HUD.show('银行卡未添加，请重新提交', 1.5);
+    } else {
+      HUD.show(messageOf(outcome));
+      if (isOk(outcome)) await this.showCards();
+    }
+  }
+
+  /** Looks whether a card was added although its answer was lost; if so, that was it. */
+  private async isMissing(number: string): Promise<boolean> {
+    const { api, HUD } = this.needs;
+    const outcome = await api.get(LunvikShopBaseUrl + QuiloGetBank, {}, { as: 'member' });
+    if (!isOk(outcome)) return false;
+    this.isUnsure = false;
+    if (!asRecords(outcome.reply.data).some((row) => isNumberOf(readListedCard(row), number))) return true;
+    HUD.show('添加成功');
+    await this.showCards();
+    return false;
   }
 
   /** The list that led here, or a new one for who came by a link. */
-  private showCards(): void {
-    const { navigator } = this.needs;
-    void navigator.popToRouteId('selectBank').catch(() => navigator.replace('selectBank'));
+  private async showCards(): Promise<void> {
+    const { life, navigator } = this.needs;
+    await life.pause(1500);
+    await navigator.popToRouteId('selectBank').catch(() => navigator.replace('selectBank'));
   }
 
   private fault(): string | undefined {
-    if (this.isAdding) return '添加中';
+    if (this.adding.busy) return '添加中';
     if (!this.bank) return '银行卡类型未选择';
     if (!this.branch) return '开户支行未填';
     if (!this.cardNumber) return '银行卡号未填';

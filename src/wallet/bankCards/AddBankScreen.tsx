@@ -42,7 +42,7 @@ export const AddBankScreen = defineScreen({
       </KeyboardScroll>
       <WheelSheet
         visible={model.isWheelOpen}
-        columns={[model.banks.map(({ bankName }) => bankName)]}
+        columns={[(model.banks.value ?? []).map(({ bankName }) => bankName)]}
         selected={[model.place]}
         confirmTitle="完成"
         onChange={(_column, index) => model.turn(index)}

@@ -12,3 +12,9 @@ export const readBankCard = ({ id, bankLogo, bankName, bankNum }: Json): BankCar
 /** The list of cards calls number and card differently. */
 export const readListedCard = ({ bankId, bankCard, ...card }: Json): BankCard =>
   readBankCard({ ...card, id: bankId, bankNum: bankCard });
+
+/** Of a stored card's number a server shows little more than its last digits. */
+export function isNumberOf({ bankNum }: BankCard, typed: string): boolean {
+  const [end] = /\d+$/.exec(bankNum.replace(/\s/g, '')) ?? [];
+  return end !== undefined && typed.replace(/\s/g, '').endsWith(end);
+}

@@ -3,7 +3,6 @@ import { missionGet, missionGetList, QuiloGetClick } from '../../core/api/shopPa
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import { Pager } from '../../core/screen/Pager';
 import { pageEnd, pages } from '../../core/screen/pages';
 import type { LoadNeeds } from '../../core/screen/Source';
@@ -38,9 +37,6 @@ export class CommissionModel {
       rows: readEntries,
       member: 'quiet',
       renews: true,
-    });
-    onMemberChange(needs, () => {
-      this.refusal = '';
     });
   }
 

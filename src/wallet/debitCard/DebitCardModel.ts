@@ -3,7 +3,6 @@ import { BaseUrl } from '../../core/api/hosts';
 import { BindBankCard } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 
@@ -14,15 +13,17 @@ export class DebitCardModel {
   fields = empty;
   readonly sms: SmsCode;
   readonly binding = new Latch();
+  /** Was sent, and nobody knows whether it arrived. */
+  private unsureCard = '';
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'alerts' | 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>) {
     makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
-    onMemberChange(needs, () => {
-      this.fields = empty;
-      this.sms.setPhoneNumber('');
-      this.sms.setCode('');
-    });
+  }
+
+  /** Who came by a link may be a visitor. */
+  start(): void {
+    this.needs.requireLogin();
   }
 
   get isFetching(): boolean {
@@ -51,10 +52,16 @@ export class DebitCardModel {
   }
 
   private async request(): Promise<void> {
-    const { api, HUD, life, navigator } = this.needs;
+    const { alerts, api, HUD, navigator } = this.needs;
+    const { cardNo } = this.fields;
     const { phoneNumber: mobile, code } = this.sms;
     const outcome = await api.post(BaseUrl + BindBankCard, { ...this.fields, mobile, code }, { as: 'member' });
-    if (!isOk(outcome)) HUD.showOnTop(messageOf(outcome));
-    else if (life.inFront()) navigator.pop();
+    const isAnswered = outcome.kind === 'reply';
+    if (outcome.kind === 'none') this.unsureCard = cardNo;
+    else if (isOk(outcome)) navigator.pop();
+    // No server lists these cards: the member has to judge by the refusal.
+    else if (isAnswered && this.unsureCard === cardNo)
+      await alerts.tell(messageOf(outcome), '上次提交未收到答复，这张银行卡可能已经绑定成功。');
+    else HUD.showOnTop(messageOf(outcome));
   }
 }

@@ -6,6 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
+import { Figures } from '../../components/cards/Figures';
 import { FormRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -20,6 +21,16 @@ export const WithdrawCashScreen = defineScreen({
   view: ({ model: { tellWhere } }) => (
     <Page bar={<LargeHeader title="我要提现" />}>
       <KeyboardScroll contentContainerStyle={styles.form}>
+        <Card>
+          <Figures
+            labelFirst
+            figures={[
+              ['可提现金额', '￥0'],
+              ['冻结金额', '￥0'],
+              ['总奖金', '￥0'],
+            ]}
+          />
+        </Card>
         <Card flush>
           <FormRow placeholder="请输入提现金额" keyboardType="number-pad" maxLength={50} />
           <FormRow placeholder="与微信绑定的真实姓名" maxLength={50} />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { LargeHeader } from '../../components/bars/LargeHeader';
@@ -25,9 +25,14 @@ export const InvitationCodeScreen = defineScreen({
             <AppText size="body" tone="soft" style={styles.centred}>
               {'点击邀请码复制到剪切板，\n分享给好友，一起加入Quilo!'}
             </AppText>
-            <AppText size="body" style={styles.centred}>
-              您有<Figure>{total}</Figure>次邀请好友的机会已邀请了<Figure>{use}</Figure>次
-            </AppText>
+            <View style={styles.chances}>
+              <AppText size="body">
+                您有<Figure>{total}</Figure>次邀请好友的机会
+              </AppText>
+              <AppText size="body">
+                已邀请了<Figure>{use}</Figure>次
+              </AppText>
+            </View>
           </Card>
           <Card title="邀请码使用说明:">
             <Rule>1.邀请码是用于邀请好友注册的识别码</Rule>
@@ -59,5 +64,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: room.m },
   code: { alignItems: 'center', gap: room.m, paddingVertical: room.xl },
   centred: { textAlign: 'center' },
+  /** On a narrow screen it breaks between the two. */
+  chances: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   rule: { marginBottom: room.s },
 });

@@ -43,6 +43,8 @@ export class OccupiedModel {
   async moveOut(): Promise<void> {
     await this.moving.run(async () => {
       const { api, appStore, events, HUD } = this.needs;
+      if (this.tabs.isStale) await this.tabs.renew();
+      if (this.tabs.isStale) return;
       if (amountOf(this.tabs.figure('availableRollOutBonus')) <= 0) {
         HUD.show('可转出余额不足,赶紧努力吧！');
         return;
@@ -51,11 +53,9 @@ export class OccupiedModel {
       if (isOk(outcome)) {
         this.rollOutAmount = asText(asRecord(outcome.reply.data).rollOutAmount);
         events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
-      } else {
-        HUD.show(messageOf(outcome));
-        // Also tells what became of a transfer whose answer was lost.
-        await this.tabs.entries.refresh();
-      }
+      } else HUD.show(messageOf(outcome));
+      // Only new figures tell what can be moved next, and what became of a transfer whose answer was lost.
+      await this.tabs.renew();
     });
   }
 }

@@ -26,6 +26,8 @@ export type CommissionEntry = ReturnType<typeof readEntry>;
 export class CommissionTabs {
   tab = 0;
   private data: Json = {};
+  /** The figures are older than what the member did last. */
+  isStale = false;
   readonly entries: Pager<CommissionEntry>;
 
   constructor(
@@ -42,6 +44,7 @@ export class CommissionTabs {
       renews: true,
       onReply: ({ data }, page) => {
         this.data = asRecord(data);
+        this.isStale = false;
         if (page > 1 && asRecords(this.data.list).length === 0) needs.HUD.show('没有更多数据了');
       },
     });
@@ -52,6 +55,11 @@ export class CommissionTabs {
 
   load(): void {
     void this.entries.load();
+  }
+
+  async renew(): Promise<void> {
+    this.isStale = true;
+    await this.entries.refresh();
   }
 
   choose(tab: number): void {

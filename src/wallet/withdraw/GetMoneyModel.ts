@@ -1,18 +1,19 @@
 import { SmsCode } from '../../components/sms/SmsCode';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { QuiloGetClick, QuiloGetMoney, Rate, userBankCardPage } from '../../core/api/shopPaths';
+import { missionGet, QuiloGetClick, QuiloGetMoney, Rate, userBankCardPage } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
+import { amountOf } from '../../core/util/money';
 import { asRecord, asText, asTexts, type Id, type Json } from '../../core/util/read';
 import { readBankCard, readListedCard, type BankCard } from '../bankCards/bankCard';
+import { readSummary } from '../commission/shopBonus';
 import { type Decimal, minus, nothing, percentOf, plain, readDecimal, write } from './decimal';
 
-type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'alerts' | 'events' | 'navigator'>;
 
 const leastAmount = 100;
 const usualRules = ['1.同一时间只有一条申请中的提现', '2.每月可提现一次(周期要求可调整)。'];
@@ -28,20 +29,27 @@ function readRate({ data }: Json) {
   return { user: asText(rate_user, '0'), all: asText(rate_all, '0') };
 }
 
-/** Draws commission to a bank card, once. */
+/** Draws commission to a bank card, once: all that there is, whatever amount is named. */
 export class GetMoneyModel {
-  money = '';
   isDone = false;
+  readonly account: Loader<ReturnType<typeof readSummary>>;
   readonly target: Loader<ReturnType<typeof readTarget>>;
   readonly rate: Loader<ReturnType<typeof readRate>>;
   readonly sms: SmsCode;
   readonly submitting = new Latch();
+  private typed: string | undefined = undefined;
   private chosen: BankCard | undefined = undefined;
   /** A withdrawal was sent, and nobody knows whether it arrived. */
   private isUnsure = false;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
+    this.account = new Loader(needs, {
+      ask: (api) => api.get(LunvikShopBaseUrl + missionGet),
+      read: readSummary,
+      member: true,
+      renews: true,
+    });
     this.target = new Loader(needs, {
       ask: (api) => api.get(LunvikShopBaseUrl + userBankCardPage),
       read: readTarget,
@@ -60,16 +68,10 @@ export class GetMoneyModel {
       const card = readListedCard(record);
       if (card.bankName) this.chosen = card;
     });
-    onMemberChange(needs, () => {
-      this.chosen = undefined;
-      this.setMoney('');
-      this.sms.setCode('');
-      this.isDone = false;
-      this.isUnsure = false;
-    });
   }
 
   start(): void {
+    void this.account.load();
     void this.target.load();
     void this.rate.load();
   }
@@ -88,8 +90,17 @@ export class GetMoneyModel {
     return `${mobile.slice(0, 3)}****${mobile.slice(7, 11)}`;
   }
 
+  private get able(): string {
+    return this.account.value?.able || '0';
+  }
+
+  /** All that can be drawn, until the member types. */
+  get money(): string {
+    return this.typed ?? this.able;
+  }
+
   setMoney(text: string): void {
-    this.money = text;
+    this.typed = text;
   }
 
   get tax(): string {
@@ -122,12 +133,14 @@ export class GetMoneyModel {
     if (this.submitting.busy) HUD.show('正在提交中');
     else if (!this.card?.id) HUD.show('请选择银行卡');
     else if (!readDecimal(this.money) || Number(this.money) < leastAmount) HUD.show('请输入大于100的金额');
+    else if (Number(this.money) > amountOf(this.able)) HUD.show(`可用佣金只有${this.able}元`);
     else if (!this.sms.code) HUD.show('请输入验证码');
     else await this.submitting.run(() => this.send(this.card!.id));
   }
 
   private async send(cardId: Id): Promise<void> {
     const { api, HUD } = this.needs;
+    if (!(await this.agreesToAll())) return;
     if (this.isUnsure && !(await this.mayDraw())) return;
     const body = { vcode: this.sms.code, cardId };
     const outcome = await api.post(LunvikShopBaseUrl + QuiloGetMoney, body, { as: 'member' });
@@ -138,6 +151,19 @@ export class GetMoneyModel {
     }
     HUD.show(messageOf(outcome));
     if (isOk(outcome)) this.finish();
+  }
+
+  /** The request names no amount. */
+  private async agreesToAll(): Promise<boolean> {
+    if (Number(this.money) === amountOf(this.able)) return true;
+    const answer = await this.needs.alerts.ask({
+      title: '每次提现全部可用佣金',
+      message: `将提现${this.able}元，而不是${this.money}元。`,
+      buttons: [{ text: '取消', style: 'cancel' }, { text: '全部提现' }],
+    });
+    if (answer !== 1) return false;
+    this.typed = undefined;
+    return true;
   }
 
   /** The shop host lets nobody begin while a withdrawal is on its way: so it tells whether a lost one arrived. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -34,24 +33,26 @@ export const GetMoneyScreen = defineScreen({
         </LoadFrame>
       );
     return (
-      <Page title="佣金提现">
-        <KeyboardScroll contentContainerStyle={styles.form}>
-          <TargetCard card={model.card} onPress={model.chooseCard} />
-          <AmountCard model={model} />
-          <CodeCard model={model} />
-          <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.submit()} />
-          <View style={styles.rules}>
-            <AppText size="note" tone="soft" bold>
-              提现说明：
-            </AppText>
-            {model.rules.map((text) => (
-              <AppText key={text} size="note" tone="hint" style={styles.rule}>
-                {text}
+      <LoadFrame loader={model.account} title="佣金提现">
+        {() => (
+          <KeyboardScroll contentContainerStyle={styles.form}>
+            <TargetCard card={model.card} onPress={model.chooseCard} />
+            <AmountCard model={model} />
+            <CodeCard model={model} />
+            <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.submit()} />
+            <View style={styles.rules}>
+              <AppText size="note" tone="soft" bold>
+                提现说明：
               </AppText>
-            ))}
-          </View>
-        </KeyboardScroll>
-      </Page>
+              {model.rules.map((text) => (
+                <AppText key={text} size="note" tone="hint" style={styles.rule}>
+                  {text}
+                </AppText>
+              ))}
+            </View>
+          </KeyboardScroll>
+        )}
+      </LoadFrame>
     );
   },
 });

@@ -28,7 +28,6 @@ async function openForm({ withCards = true } = {}) {
 }
 
 async function fill(model: GetMoneyModel) {
-  model.setMoney('1200');
   await model.sms.send();
   model.sms.setCode('8888');
 }
@@ -114,15 +113,27 @@ test('one that never arrived may be sent again, once the shop host can be asked'
   expect([model.isDone, member.balance]).toEqual([true, '0.00']);
 });
 
-test('the next member sees nothing of the former one', async () => {
-  const { app, model } = await openForm();
-  expect(model.maskedMobile).toBe('138****0001');
-  model.setMoney('1200');
-  model.sms.setCode('8888');
-  app.logIn('13800000002');
-  expect([model.money, model.tax, model.sms.code]).toEqual(['', '0', '']);
-  expect([model.card, model.maskedMobile]).toEqual([undefined, '****']);
-  await until(() => model.maskedMobile === '138****0002');
+test('whatever is typed, all is drawn: more is refused, less is asked about', async () => {
+  const { app, member, model } = await openForm();
+  await fill(model);
+  expect([model.money, model.left]).toEqual(['1268.50', '1192.39']);
+  model.setMoney('1268.51');
+  await model.submit();
+  expect(app.HUD.text).toBe('可用佣金只有1268.50元');
+
+  for (const [button, left] of [
+    [0, '1268.50'],
+    [1, '0.00'],
+  ] as const) {
+    model.setMoney('100');
+    const submitted = model.submit();
+    await until(() => app.alerts.queue.length > 0);
+    expect(app.alerts.queue[0]!.message).toBe('将提现1268.50元，而不是100元。');
+    app.alerts.queue[0]!.answer(button);
+    await submitted;
+    expect(member.balance).toBe(left);
+  }
+  expect(model.isDone).toBe(true);
 });
 
 test('the card that the member has chosen stays when the default one comes late', async () => {
