@@ -30,7 +30,6 @@ walk(
     await page.getByText('6222 **** **** 0218').click();
 
     await page.getByText('6222 **** **** 0218').first().waitFor();
-    await page.getByLabel('提现金额').fill('1268.5');
     await page.getByText('需扣除税费76.11元，实际提现金额1192.39元').waitFor();
     await button('发送验证码').click();
     await fill('请输入验证码', smsCode);

@@ -106,7 +106,8 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0, right: 0, height: 240 },
   ground: { ...fill, overflow: 'hidden', backgroundColor: color.buy },
   fading: { position: 'absolute', top: '100%', left: 0, right: 0, height: 72 },
-  sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center' },
+  // Else the wider edges of the buttons let the page slide sideways.
+  sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center', overflow: 'hidden' },
   wide: { minHeight: 132 },
   short: { minHeight: 0, height: 48 },
   label: { lineHeight: 22 },

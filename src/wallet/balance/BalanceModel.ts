@@ -85,6 +85,9 @@ export class BalanceModel {
     const { api, appStore, events } = this.needs;
     const body = { amount: this.outline.value?.balance, trade: 'bjapp', appId: WX_OPEN_APPID };
     const outcome = await api.post(BaseUrl + WithdrawCashUrl, body, { as: 'member' });
+    const code = Number(outcome.reply?.code);
+    // The login opens by itself, and leads back to the same overview.
+    if (outcome.kind === 'expired') return;
     if (outcome.kind === 'none') {
       this.isStale = true;
       await this.outline.load();
@@ -94,7 +97,7 @@ export class BalanceModel {
       this.tips = asTexts(tips);
       this.state = 'drawn';
       events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
-    } else if (Number(outcome.reply?.code) === weChatUnbound) this.state = 'unbound';
+    } else if (code === weChatUnbound) this.state = 'unbound';
     else {
       this.state = 'failed';
       this.refusal = messageOf(outcome) || '提现失败';

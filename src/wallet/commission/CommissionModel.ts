@@ -64,7 +64,8 @@ export class CommissionModel {
   private async ask(): Promise<void> {
     const { api, HUD, life, navigator } = this.needs;
     const outcome = await api.get(LunvikShopBaseUrl + QuiloGetClick, {}, { as: 'member' });
-    // A lost answer has no words, so the next tap asks again.
+    // A lost answer or an expired login is no refusal: the next tap asks again.
+    if (outcome.kind !== 'reply') return;
     if (!isOk(outcome)) HUD.show((this.refusal = messageOf(outcome)));
     else if (life.inFront()) navigator.push('GetMoney');
   }

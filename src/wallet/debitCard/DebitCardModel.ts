@@ -23,7 +23,7 @@ export class DebitCardModel {
 
   /** Who came by a link may be a visitor. */
   start(): void {
-    this.needs.requireLogin();
+    this.needs.requireLogin({ toast: false });
   }
 
   get isFetching(): boolean {
