@@ -82,7 +82,10 @@ export class AddBankModel {
   private async isMissing(number: string): Promise<boolean> {
     const { api, HUD } = this.needs;
     const outcome = await api.get(LunvikShopBaseUrl + QuiloGetBank, {}, { as: 'member' });
-    if (!isOk(outcome)) return false;
+    if (!isOk(outcome)) {
+      HUD.show(messageOf(outcome));
+      return false;
+    }
     this.isUnsure = false;
     if (!asRecords(outcome.reply.data).some((row) => isNumberOf(readListedCard(row), number))) return true;
     HUD.show('添加成功');
