@@ -1,8 +1,10 @@
+import { typingRests } from '../../components/search/LiveSearch';
 import { BaseUrl } from '../../core/api/hosts';
 import { GetContryListUrl } from '../../core/api/mainPaths';
 import { isOk } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { LoadNeeds } from '../../core/screen/Source';
+import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecords, asText } from '../../core/util/read';
@@ -15,12 +17,14 @@ export type SetContry = (name: string, code: string) => void;
 export class ChoiceContryModel {
   keyword = '';
   readonly countries: Loader<CountryCode[]>;
+  private readonly latest: Latest;
 
   constructor(
     private readonly needs: LoadNeeds & Pick<ScreenContext, 'navigator'>,
     private readonly setContry: SetContry | undefined,
   ) {
     makeModel(this);
+    this.latest = needs.life.latest();
     this.countries = new Loader(needs, {
       ask: (api) => api.post(BaseUrl + GetContryListUrl, { keyword: this.keyword }),
       accept: (outcome) => isOk(outcome, 'status'),
@@ -36,9 +40,9 @@ export class ChoiceContryModel {
     void this.countries.load();
   }
 
-  search(keyword: string): void {
+  async search(keyword: string): Promise<void> {
     this.keyword = keyword;
-    void this.countries.load();
+    if ((await this.latest(this.needs.life.pause(typingRests))) !== undefined) await this.countries.load();
   }
 
   choose({ country_name, country_code }: CountryCode): void {

@@ -1,8 +1,11 @@
-import { color } from '../kit/theme';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { color } from '../kit/theme';
+import { useLooseLimit } from './useLooseLimit';
+
 /** An input that keeps its designed size, like the texts around it. */
-export function AppInput({ style, ...props }: TextInputProps) {
+export function AppInput(input: TextInputProps) {
+  const { style, ...props } = useLooseLimit(input);
   return (
     <TextInput
       allowFontScaling={false}

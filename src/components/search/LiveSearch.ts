@@ -1,5 +1,5 @@
 import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
-import type { ScreenLife } from '../../core/screen/ScreenLife';
+import type { Latest, ScreenLife } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
 
@@ -10,6 +10,9 @@ type Options<Row> = {
   clearsAtOnce?: boolean;
 };
 
+/** Half a word, or the letters that it is put together from, would find nothing. */
+export const typingRests = 300;
+
 /** Searches while one types. Only the answer to what stands in the field is shown. */
 export class LiveSearch<Row> {
   text = '';
@@ -17,12 +20,14 @@ export class LiveSearch<Row> {
   state: 'asking' | 'ready' | 'failed' = 'asking';
   /** Why the last text found nothing, in the server's words; empty when the network failed. */
   refusal = '';
+  private readonly latest: Latest;
 
   constructor(
     private readonly life: ScreenLife,
     private readonly options: Options<Row>,
   ) {
     makeModel(this);
+    this.latest = life.latest();
   }
 
   async type(text: string): Promise<void> {
@@ -30,9 +35,10 @@ export class LiveSearch<Row> {
     this.text = text;
     if (clearsAtOnce || !text) this.rows = [];
     this.state = 'asking';
-    if (!text) return;
-    const outcome = await ask(text);
-    if (text !== this.text || this.life.ended) return;
+    const rest = text ? this.life.pause(typingRests) : undefined;
+    const isLast = (await this.latest(Promise.resolve(rest))) !== undefined;
+    const outcome = isLast && (await this.latest(ask(text)));
+    if (!outcome) return;
     this.state = isOk(outcome) ? 'ready' : 'failed';
     this.refusal = refusalOf(outcome);
     this.rows = isOk(outcome) ? read(outcome.reply) : [];

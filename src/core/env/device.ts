@@ -4,12 +4,8 @@ import { windowMetrics } from '../../platform/window/windowMetrics';
 
 export const __IOS__ = Platform.OS === 'ios';
 
-/** The notched phone shapes: height to width of 2.16, whatever follows. */
-function hasNotchShape(width: number, height: number): boolean {
-  return Math.round(Number(String(height / width).slice(0, 4)) * 100) === 216;
-}
-
-export const isIphoneX = __IOS__ && hasNotchShape(windowMetrics.width, windowMetrics.height);
+/** The long shape of iPhones with a notch or an island: height to width of 2.16 and more. */
+export const isIphoneX = __IOS__ && windowMetrics.height / windowMetrics.width >= 2.16;
 
 export const gScreen = {
   width: windowMetrics.width,

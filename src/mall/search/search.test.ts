@@ -69,7 +69,7 @@ test('suggestions belong to the text in the field', async () => {
   const panel = model.panel!;
   const release = app.operator.switches.hold('mall/search');
   const late = panel.typed.type('耳');
-  await settled();
+  while (app.operator.callsTo('mall/search').length === 0) await new Promise((resolve) => setTimeout(resolve, 50));
   await panel.typed.type('保温杯');
   const shown = panel.typed.rows;
   expect(shown.length).toBeGreaterThan(0);

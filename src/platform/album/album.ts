@@ -16,6 +16,14 @@ export async function saveImage(address: string): Promise<boolean> {
   }
 }
 
+/** Puts a picture file of the app's own into the album. */
+export async function saveFile(uri: string): Promise<boolean> {
+  if (Platform.OS === 'ios') await saveToLibraryAsync(uri);
+  else if (await mayWrite()) await Asset.create(uri);
+  else return false;
+  return true;
+}
+
 /** The album loads the address itself, if its end tells that it is a picture. */
 async function saveImageAlbumIos(address: string): Promise<void> {
   if (/^[^?#]+\.(png|jpe?g|gif|heic|webp)([?#]|$)/i.test(address)) await saveToLibraryAsync(address);

@@ -1,6 +1,7 @@
-import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import type { RefObject } from 'react';
 import { findNodeHandle, TurboModuleRegistry, type TurboModule, type View } from 'react-native';
+
+import { saveFile } from './album';
 
 /** What the phone project's snapshot module offers. */
 interface SnapshotModule extends TurboModule {
@@ -14,8 +15,7 @@ export async function saveView(view: RefObject<View | null>): Promise<boolean> {
     const handle = findNodeHandle(view.current);
     if (!module || handle === null) return false;
     const file = await module.captureRef(handle, { format: 'png', quality: 1, result: 'tmpfile' });
-    await saveToLibraryAsync(file.startsWith('file://') ? file : `file://${file}`);
-    return true;
+    return await saveFile(file.startsWith('file://') ? file : `file://${file}`);
   } catch {
     return false;
   }

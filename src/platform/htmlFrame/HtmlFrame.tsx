@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { isWebAddress } from '../openUrl/addresses';
@@ -26,7 +26,8 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
         allowFileAccess={false}
         domStorageEnabled={false}
         thirdPartyCookiesEnabled={false}
-        incognito
+        // On Android this would wipe the cookies of all web pages.
+        incognito={Platform.OS === 'ios'}
         setSupportMultipleWindows={false}
         onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

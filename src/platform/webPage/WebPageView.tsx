@@ -17,7 +17,7 @@ export function WebPageView({ url, onLoadEnd, scripts = true }: Props) {
       setSupportMultipleWindows={false}
       onLoadEnd={onLoadEnd}
       onShouldStartLoadWithRequest={({ url: next }) => {
-        if (isWebAddress(next) || next === 'about:blank') return true;
+        if (isWebAddress(next) || next.startsWith('about:')) return true;
         void openExternal(next);
         return false;
       }}

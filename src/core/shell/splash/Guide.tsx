@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
@@ -7,12 +8,12 @@ import { fill } from '../../../components/kit/fill';
 import { fitPx, height, width } from '../../../components/kit/sizes';
 import { color, type } from '../../../components/kit/theme';
 import { Carousel } from '../../../components/pictures/Carousel';
-import { isIphoneX } from '../../env/device';
 
 type Props = { pictures: string[]; placeholder: number; onFinish: () => void };
 
 /** Pages of full-screen pictures; the last one leads into the app. */
 export function Guide({ pictures, placeholder, onFinish }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <Carousel
       data={pictures}
@@ -25,7 +26,7 @@ export function Guide({ pictures, placeholder, onFinish }: Props) {
         <View style={styles.page}>
           <Picture source={picture} placeholder={placeholder} style={fill} />
           {index === pictures.length - 1 ? (
-            <Touch style={styles.enter} onPress={onFinish}>
+            <Touch style={[styles.enter, { bottom: fitPx(157) + bottom }]} onPress={onFinish}>
               <AppText style={styles.label}>立即体验</AppText>
             </Touch>
           ) : null}
@@ -39,7 +40,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
   enter: {
     position: 'absolute',
-    bottom: fitPx(157) + (isIphoneX ? 34 : 0),
     width: fitPx(394),
     height: fitPx(100),
     borderRadius: fitPx(50),

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../../components/base/AppText';
 import { Picture } from '../../../components/base/Picture';
 import { Touch } from '../../../components/base/Touch';
 import { fill } from '../../../components/kit/fill';
-import { StatusBarHeight } from '../../../components/kit/sizes';
 import { color } from '../../../components/kit/theme';
 import { __IOS__, isIphoneX } from '../../env/device';
 import { IMAGE_LAUNCH, IMAGE_X_LAUNCH } from '../../env/editions';
@@ -23,20 +23,24 @@ export const SplashScreen = defineScreen({
       <LaunchPicture ofEdition={placeholdImg} />
       {model.greeting ? <Picture source={model.greeting} placeholder={null} style={fill} transition={300} /> : null}
       {model.guide.length > 0 ? <Guide pictures={model.guide} placeholder={placeholdImg()} onFinish={model.leave} /> : null}
-      {model.canSkip ? (
-        <Touch style={styles.skip} onPress={model.leave}>
-          <AppText style={styles.label}>{`跳过${model.time}`}</AppText>
-        </Touch>
-      ) : null}
+      {model.canSkip ? <Skip time={model.time} onPress={model.leave} /> : null}
     </View>
   ),
 });
+
+function Skip({ time, onPress }: { time: number; onPress: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Touch style={[styles.skip, { top: Math.max(top + 10, __IOS__ ? 34 : 0) }]} onPress={onPress}>
+      <AppText style={styles.label}>{`跳过${time}`}</AppText>
+    </Touch>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.brand },
   skip: {
     position: 'absolute',
-    top: isIphoneX ? 54 : __IOS__ ? 34 : StatusBarHeight + 10,
     right: 20,
     width: 60,
     height: 30,
