@@ -3,6 +3,8 @@ import type { ExpoConfig } from 'expo/config';
 /** Apps that the app hands over to: payment, sharing, navigation. */
 const otherApps = ['weixin', 'alipays', 'androidamap', 'iosamap', 'baidumap', 'qqmap'];
 
+const whyLocation = '用于推荐您附近的酒店、线路和加油站';
+
 /** What a generated phone project is made from. */
 const config: ExpoConfig = {
   name: 'Quilo',
@@ -17,6 +19,7 @@ const config: ExpoConfig = {
     ['./plugins/rootName.ts', 'newBrantis'],
     ['./plugins/queriedApps.ts', otherApps],
     './plugins/lightTheme.ts',
+    ['expo-image-picker', { microphonePermission: false }],
   ],
   android: {
     package: 'com.quilo.app',
@@ -25,17 +28,25 @@ const config: ExpoConfig = {
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA'],
     // Asked for by modules, for things the app does not do.
     blockedPermissions: [
-      'android.permission.RECORD_AUDIO',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
   ios: {
     bundleIdentifier: 'com.quilo.app',
     infoPlist: {
+      // The phone's own windows speak the app's language.
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      CFBundleLocalizations: ['zh-Hans'],
       LSApplicationQueriesSchemes: [...otherApps, 'weixinULAPI'],
-      NSLocationWhenInUseUsageDescription: '用于推荐您附近的酒店、线路和加油站',
+      NSLocationWhenInUseUsageDescription: whyLocation,
+      // Never asked for. The store wants words for whatever a module could ask.
+      NSLocationAlwaysAndWhenInUseUsageDescription: whyLocation,
+      NSLocationAlwaysUsageDescription: whyLocation,
+      NSMotionUsageDescription: '本应用不使用运动数据',
       NSCameraUsageDescription: '用于拍摄头像和证件照片',
       NSPhotoLibraryUsageDescription: '用于选择图片',
       NSPhotoLibraryAddUsageDescription: '用于保存图片到相册',

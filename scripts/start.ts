@@ -48,13 +48,15 @@ function openBrowser(address: string): void {
 }
 
 async function main(): Promise<void> {
-  const operator = await serve(createOperator(), { port: await freePort(8090) });
+  // Phones in the same network reach it by the computer's address.
+  const root = process.env.EXPO_PUBLIC_API_ROOT;
+  const operator = await serve(createOperator(), { port: await freePort(8090), host: root ? '0.0.0.0' : undefined });
   const appPort = await freePort(8081);
   const address = `http://localhost:${appPort}`;
 
   const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', String(appPort)], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: operator.address },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: root ?? operator.address },
   });
   const stopped = new AbortController();
   const stop = () => expo.kill('SIGTERM');

@@ -1,4 +1,5 @@
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { createOperator } from '../../../operator/createOperator';
 import { fetchFrom } from '../../../operator/inProcess';
@@ -9,7 +10,7 @@ jest.mock('react-native-safe-area-context', () => ({
   initialWindowMetrics: { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 44, right: 0, bottom: 34, left: 0 } },
 }));
 
-test('on a phone: the guide, the tabs, the login over them, and back by a swipe', async () => {
+test('on a phone: the guide, the tabs, the login over them, and back by a swipe or the back key', async () => {
   configure({ asyncUtilTimeout: 4000 });
   // The whole app goes on by itself between the steps of this test.
   Object.assign(global, { IS_REACT_ACT_ENVIRONMENT: false });
@@ -21,9 +22,16 @@ test('on a phone: the guide, the tabs, the login over them, and back by a swipe'
   await screen.findByText('手机号登录');
 
   const screens = () => screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'RNSScreen');
-  expect(screens().map(({ props }: { props: { gestureEnabled: boolean } }) => props.gestureEnabled)).toEqual([false, true]);
-  // The phone has taken the screen off by itself, and tells so.
-  fireEvent(screens()[1]!, 'dismissed', { nativeEvent: { dismissCount: 1 } });
-  expect(screens()).toHaveLength(1);
-  expect(screen.queryByText('手机号登录')).toBeNull();
+  const swipes = screens().map(({ props }: { props: { gestureEnabled: boolean } }) => props.gestureEnabled);
+  if (Platform.OS === 'ios') {
+    expect(swipes).toEqual([false, true]);
+    // The phone has taken the screen off by itself, and tells so.
+    fireEvent(screens()[1]!, 'dismissed', { nativeEvent: { dismissCount: 1 } });
+  } else {
+    // The splash screen stays below.
+    expect(swipes).toEqual([false, false, false]);
+    DeviceEventEmitter.emit('hardwareBackPress');
+  }
+  await waitFor(() => expect(screen.queryByText('手机号登录')).toBeNull());
+  expect(screens()).toHaveLength(swipes.length - 1);
 });

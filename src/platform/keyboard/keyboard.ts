@@ -12,7 +12,8 @@ export function onKeyboardMoved(handler: (top: number | undefined) => void): () 
   const subscriptions = [
     Keyboard.addListener(isEarly ? 'keyboardWillShow' : 'keyboardDidShow', (event) => {
       if (isEarly) Keyboard.scheduleLayoutAnimation(event);
-      handler(event.endCoordinates.screenY);
+      // Some iPhones that fade instead of sliding give no place, only 0.
+      handler(event.endCoordinates.screenY || undefined);
     }),
     Keyboard.addListener(isEarly ? 'keyboardWillHide' : 'keyboardDidHide', (event) => {
       if (isEarly) Keyboard.scheduleLayoutAnimation(event);
