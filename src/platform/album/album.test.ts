@@ -1,9 +1,10 @@
 import { File } from 'expo-file-system';
 import { Asset } from 'expo-media-library';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid, Platform, TurboModuleRegistry } from 'react-native';
 
 import { saveImage } from './album';
+import { saveView } from './saveView';
 
 jest.mock('expo-file-system', () => {
   const cached = { uri: 'file:///cache/picture.png', exists: true, delete: jest.fn() };
@@ -82,4 +83,16 @@ test.each([
   arrange();
   expect(await saveImage(from)).toBe(false);
   expect(cached.delete).toHaveBeenCalledTimes(download.mock.calls.length);
+});
+
+test.each([
+  ['ios', [['file:///tmp/view.png']], []],
+  ['android', [], [['file:///tmp/view.png']]],
+] as const)('a drawn view goes into the album of %s without a right to read it', async (OS, old, added) => {
+  phone(OS, 34);
+  const captureRef = async () => '/tmp/view.png';
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ captureRef } as never);
+  expect(await saveView({ current: 7 as never })).toBe(true);
+  expect(jest.mocked(saveToLibraryAsync).mock.calls).toEqual(old);
+  expect(jest.mocked(Asset.create).mock.calls).toEqual(added);
 });
