@@ -21,7 +21,14 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
   return (
     <LoadFrame
       loader={model.countries}
-      bar={<SearchBar close placeholder="选择国家或地区" value={model.keyword} onChangeText={(keyword) => void model.search(keyword)} />}
+      bar={
+        <SearchBar
+          close
+          placeholder="选择国家或地区"
+          value={model.keyword}
+          onChangeText={(keyword) => void model.search(keyword)}
+        />
+      }
       backgroundColor={color.card}
     >
       {(countries) => (

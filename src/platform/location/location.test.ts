@@ -34,4 +34,6 @@ test('a question that takes the app to the background and back is asked once, wh
 
   status.granted = true;
   expect(await locate()).toMatchObject({ latitude: 30, city: '杭州市' });
+  jest.mocked(Location.reverseGeocodeAsync).mockResolvedValue([{ city: 'Hangzhou' } as Location.LocationGeocodedAddress]);
+  expect(await locate()).toEqual({ latitude: 30, longitude: 120 });
 });

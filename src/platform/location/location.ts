@@ -22,12 +22,10 @@ export async function locate(): Promise<Fix | undefined> {
     });
     const { latitude, longitude } = coords;
     const [place] = await Location.reverseGeocodeAsync({ latitude, longitude }).catch(() => []);
-    return {
-      latitude,
-      longitude,
-      city: place?.city ?? undefined,
-      address: place?.formattedAddress ?? undefined,
-    };
+    // A phone set to another language names the town in it, and the servers would not know it.
+    if (!place?.city || !/[\u4e00-\u9fff]/.test(place.city)) return { latitude, longitude };
+    // Only Android writes the address out.
+    return { latitude, longitude, city: place.city, address: place.formattedAddress ?? place.name ?? undefined };
   } catch {
     return undefined;
   }
