@@ -88,8 +88,8 @@ export function cardOrderRecord(order: Order<CardOrder>, state: State) {
     title: order.title,
     addTime: state.clock.format(order.createdAt),
     price: order.amount.toFixed(2),
-    status: order.paid ? 5 : 1,
-    statusDesc: order.paid ? '已支付' : '待支付',
+    status: order.paid ? 5 : order.closed ? 0 : 1,
+    statusDesc: order.paid ? '已支付' : order.closed ? '已关闭' : '待支付',
     contacts: member?.name || member?.nickName,
     tel: member?.mobile,
   };

@@ -1,4 +1,5 @@
 import { memberRight } from '../../operator/pictures/membership';
+import { qrCode } from '../../operator/pictures/qrCode';
 import { circle, line, rect, shape } from '../../operator/pictures/shapes';
 import { badge, glyph, group, ink, paint, text, type Picture, type Pictures } from './art';
 import { object, scene, things, type Thing } from './scenes';
@@ -84,6 +85,13 @@ const travelCard: Picture = {
     'tickets',
     '合作年卡|一张卡 全年畅游|120家景区 一年内不限次入园|刷卡入园 免排队|持卡会员免费领取一张|自激活之日起365天有效',
   ).replace('width="750" height="1500"', 'width="375" height="750"'),
+};
+
+/** Leads to the site where the partner's card is activated. */
+const partnerCode: Picture = {
+  width: 117,
+  height: 117,
+  body: qrCode('https://www.travelcard.example', 'width="117" height="117"'),
 };
 
 /** The strip that an annual card's name stands on, dark enough for small white words. */
@@ -181,6 +189,7 @@ export const member: Pictures = {
   'imgs/member/rewardCard.png': drawn('reward-card', 280, 320),
   'imgs/member/coin.png': drawn('coin', 30, 30),
   'imgs/member/travelCard.png': travelCard,
+  'imgs/member/partnerCode.png': partnerCode,
   'imgs/member/creditCard.png': creditCard,
   'imgs/member/cardHead1.png': cardHead('#2C5FA3', '#3E78BF'),
   'imgs/member/cardHead2.png': cardHead('#B92A0B', '#D9421F'),

@@ -9,7 +9,7 @@ import { asRecord, asText, type Id } from '../../core/util/read';
 import { isPhoneAvailable } from '../../core/util/validation';
 
 type Inviter = { nickName: string; headimgurl: string; parentId: Id };
-type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'navigator' | 'session'>;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
 
 /** Finds the one who invited a new member, and binds the member to them. Who leaves without one is logged out. */
 export class InviterModel {
@@ -25,6 +25,10 @@ export class InviterModel {
     private readonly ql_mid: Id,
   ) {
     makeModel(this);
+    needs.life.onBack(() => {
+      this.goBack();
+      return true;
+    });
   }
 
   setInvitationCode(text: string): void {

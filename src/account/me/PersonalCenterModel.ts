@@ -2,8 +2,7 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { PersonalCollect } from '../../core/api/shopPaths';
 import type { JumpRecord } from '../../core/navigation/jumpTable';
 import type { Destination } from '../../core/navigation/routeParams';
-import { isOk } from '../../core/request/reply';
-import type { Loader } from '../../core/screen/Loader';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
@@ -15,17 +14,24 @@ type Figure = 'balance' | 'ico' | 'coupon';
 
 /** The member's own page. A visitor sees the same entries; each of them asks for a login. */
 export class PersonalCenterModel {
-  recommended: GoodsListItem[] = [];
   private readonly record: Loader<MemberRecord>;
+  private readonly goods: Loader<GoodsListItem[]>;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
     this.record = memberRecord(needs);
+    this.goods = new Loader(needs, {
+      ask: (api) => {
+        const body = { uid: needs.appStore.id || 0, vipLevel: 0 };
+        return api.post(LunvikShopBaseUrl + PersonalCollect, body, { as: 'member', isQuiet: true });
+      },
+      read: ({ data }) => readGoodsList(data),
+    });
   }
 
   start(): void {
     const { life } = this.needs;
-    void this.loadRecommended();
+    void this.goods.load();
     life.on('shareSuccess', () => void this.getData());
     life.on('setChargeSuccess', () => void this.getData());
     void this.record.load().then(this.tellRefusal);
@@ -37,6 +43,10 @@ export class PersonalCenterModel {
 
   get isFetching(): boolean {
     return this.record.busy;
+  }
+
+  get recommended(): GoodsListItem[] {
+    return this.goods.value ?? [];
   }
 
   get member(): MemberRecord | undefined {
@@ -86,12 +96,5 @@ export class PersonalCenterModel {
   /** The page has no room of its own for the server's words. */
   private tellRefusal(): void {
     if (this.isLogin && this.record.state === 'failed') this.needs.HUD.show(this.record.refusal);
-  }
-
-  private async loadRecommended(): Promise<void> {
-    const { api, appStore } = this.needs;
-    const body = { uid: appStore.id || 0, vipLevel: 0 };
-    const outcome = await api.post(LunvikShopBaseUrl + PersonalCollect, body, { as: 'member' });
-    if (isOk(outcome)) this.recommended = readGoodsList(outcome.reply.data);
   }
 }

@@ -7,7 +7,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { passwordFault } from '../form/passwordFault';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
 /** A new password: for a visitor who forgot the old one, or for the member who is logged in. */
 export class ForgotPasswordModel {
@@ -45,13 +45,12 @@ export class ForgotPasswordModel {
   }
 
   private async request(): Promise<void> {
-    const { api, HUD, navigator, requireLogin } = this.needs;
+    const { api, HUD, navigator } = this.needs;
     const body = { mobile: this.sms.phoneNumber, code: this.sms.code, password: this.pwd };
     const outcome = this.isChange
       ? await api.post(BaseUrl + ChangePwd, body, { as: 'member' })
       : await api.post(BaseUrl + FindPassword, body);
     HUD.show(messageOf(outcome));
     if (isOk(outcome)) navigator.pop();
-    if (outcome.kind === 'expired') requireLogin({ toast: false });
   }
 }

@@ -6,7 +6,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { SavedExit } from './SavedExit';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 type Options = {
   refreshData?: () => void;
   /** As this page sends the dialling code. */

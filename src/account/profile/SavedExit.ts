@@ -1,9 +1,9 @@
-import { isOk, messageOf, type Outcome } from '../../core/request/reply';
+import { isOk, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 type Manner = {
   /** What the member reads, nothing for no words. */
   say: (outcome: Outcome) => string;
@@ -12,8 +12,7 @@ type Manner = {
 };
 
 /**
- * Saves what a page has edited. Once it is saved, the opener reloads and the page closes. Whose login has
- * expired comes back from the login to what they typed.
+ * Saves what a page has edited. Once it is saved, the opener reloads and the page closes.
  */
 export class SavedExit {
   isRequesting = false;
@@ -32,16 +31,11 @@ export class SavedExit {
   }
 
   save(url: string, body: object, { say, stay = 0 }: Manner): Promise<void> {
-    const { api, HUD, life, navigator, requireLogin } = this.needs;
+    const { api, HUD, life, navigator } = this.needs;
     return this.latch.run(async () => {
       this.isRequesting = true;
       const outcome = await api.post(url, body, { as: 'member' });
       this.isRequesting = false;
-      if (outcome.kind === 'expired') {
-        HUD.showOnTop(messageOf(outcome));
-        requireLogin({ toast: false });
-        return;
-      }
       HUD.showOnTop(say(outcome));
       if (!isOk(outcome)) return;
       if (stay > 0) await life.pause(stay);

@@ -69,15 +69,16 @@ export class SmsCode {
   }
 
   private async request(): Promise<void> {
+    const { api, life } = this.needs;
     const { say, extra, countsFromTap = false, onSent } = this.options;
     if (countsFromTap) this.countDown();
     const body = { mobile: this.phoneNumber, ...extra?.(this) };
-    const outcome = await this.needs.api.post(LunvikShopBaseUrl + QuiloSendMsg, body);
+    const outcome = await api.post(LunvikShopBaseUrl + QuiloSendMsg, body);
     if (isOk(outcome)) {
       onSent?.(asRecord(outcome.reply.data));
       if (!countsFromTap) this.countDown();
     }
-    say(messageOf(outcome));
+    if (life.inFront()) say(messageOf(outcome));
   }
 
   /** Read off a deadline, so that it stays right while another screen or app lies over this one. */

@@ -57,10 +57,4 @@ export class Application {
   markSent(): void {
     this.isSent = true;
   }
-
-  /** Nobody else may see or send it. */
-  clear(): void {
-    this.form = blank;
-    this.isSent = false;
-  }
 }

@@ -7,6 +7,7 @@ import { Claim } from '../shared/Claim';
 import { Application } from './Application';
 import { applied } from './applied';
 import { faultIn, identityChecks, personalChecks, workChecks } from './checks';
+import { leaveWithout } from './LaterPage';
 
 const checks = [...identityChecks, ...workChecks, ...personalChecks];
 
@@ -21,7 +22,8 @@ export class ConfirmModel {
   ) {
     makeModel(this);
     this.application = man ?? new Application();
-    const status = applied(needs);
+    // A refusal says that the bank has none.
+    const status = applied(needs, ({ kind }) => kind === 'reply');
     this.sending = new Claim(needs, {
       right: status,
       isTaken: () => !!status.value?.date,
@@ -32,7 +34,7 @@ export class ConfirmModel {
   }
 
   start(): void {
-    if (!this.man) this.needs.navigator.pop();
+    leaveWithout(this.man, this.needs);
   }
 
   async submit(): Promise<void> {

@@ -2,7 +2,6 @@ import { BaseUrl } from '../../core/api/hosts';
 import { VerifyCodeUrl } from '../../core/api/mainPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
-import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { SmsCode } from '../../components/sms/SmsCode';
@@ -17,16 +16,9 @@ export class IdentityModel {
   readonly sms: SmsCode;
   readonly checking = new Latch();
 
-  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator'>) {
+  constructor(private readonly needs: Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>) {
     makeModel(this);
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop });
-    // A visitor who logs in on the way goes on with what they typed.
-    onMemberChange(needs, (former) => {
-      if (former === '') return;
-      this.application.clear();
-      this.setMobile('');
-      this.sms.setCode('');
-    });
   }
 
   get isForEver(): boolean {

@@ -3,10 +3,17 @@ import { makeModel } from '../../core/util/makeModel';
 import { Application } from './Application';
 import { faultIn } from './checks';
 
-type LaterNeeds = Pick<ScreenContext, 'HUD' | 'navigator'>;
+type LaterNeeds = Pick<ScreenContext, 'HUD' | 'life' | 'navigator'>;
 type Next = { checks: Parameters<typeof faultIn>[1]; page: 'DUVAFourth' | 'DUVAFifth' };
 
-/** A page that goes on with an application. A link brings none, and leads back at once. */
+/** Links bring no application, and another member's login takes it away: what goes on with one then leads back. */
+export function leaveWithout(man: Application | undefined, { life, navigator }: Omit<LaterNeeds, 'HUD'>): void {
+  if (man) return;
+  navigator.pop();
+  life.onReturn(navigator.pop);
+}
+
+/** A page that goes on with an application. */
 export class LaterPage {
   readonly application: Application;
 
@@ -20,7 +27,7 @@ export class LaterPage {
   }
 
   start(): void {
-    if (!this.man) this.needs.navigator.pop();
+    leaveWithout(this.man, this.needs);
   }
 
   next(): void {

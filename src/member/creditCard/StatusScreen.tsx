@@ -9,6 +9,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { callPhone } from '../../platform/openUrl/openUrl';
 import { Notice } from '../../components/states/Notice';
+import type { Application } from './Application';
 import { applied } from './applied';
 import { WizardPage, wizardTitle } from './WizardPage';
 
@@ -17,11 +18,16 @@ export class StatusModel {
 
   constructor(
     private readonly needs: LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>,
-    /** The application was sent right now, and its pages still lie below. */
-    readonly isFresh: boolean,
+    private readonly type: number,
+    private readonly man: Application | undefined,
   ) {
     makeModel(this);
     this.applied = applied(needs);
+  }
+
+  /** Undefined until the bank has told. What was sent right now is under review, whatever becomes of its date. */
+  get date(): string | undefined {
+    return this.applied.value?.date ?? (this.man?.isSent ? '' : undefined);
   }
 
   async start(): Promise<void> {
@@ -34,18 +40,16 @@ export class StatusModel {
   close(): void {
     const { navigator } = this.needs;
     const ids = navigator.getCurrentRoutes().map(({ id }) => id);
-    const first = this.isFresh ? ids.lastIndexOf('DUVAFirst') : -1;
+    const first = this.type === 1 ? ids.lastIndexOf('DUVAFirst') : -1;
     navigator.popN(first > 0 ? ids.length - first : 1);
   }
 }
 
 export const StatusScreen = defineScreen({
-  params: { type: param.number() },
-  model: (context, { type }) => new StatusModel(context, type === 1),
-  view: ({ model: { applied, isFresh, close } }) => {
-    // What was sent right now is under review, whatever becomes of its date.
-    const status = applied.value ?? (isFresh ? { date: '', refusal: '' } : undefined);
-    if (!status)
+  params: { man: param.record<Application>(), type: param.number() },
+  model: (context, { man, type }) => new StatusModel(context, type, man),
+  view: ({ model: { applied, date, close } }) => {
+    if (date === undefined)
       return (
         <LoadFrame loader={applied} bar={<LargeHeader title={wizardTitle} onClose={close} />}>
           {() => null}
@@ -54,13 +58,9 @@ export const StatusScreen = defineScreen({
     return (
       <WizardPage onClose={close}>
         <Notice
-          picture={
-            status.refusal
-              ? (require('../../resource/imgs/member/applyWaiting.png') as number)
-              : (require('../../resource/imgs/member/applySuccess.png') as number)
-          }
-          title={status.refusal || '您的信用卡正在审核中，请耐心等待'}
-          text={status.refusal ? undefined : `申请时间${status.date}`}
+          picture={require('../../resource/imgs/member/applySuccess.png') as number}
+          title="您的信用卡正在审核中，请耐心等待"
+          text={`申请时间${date}`}
         >
           <AppText size="body" tone="soft">
             进度查询请到官网或拨打

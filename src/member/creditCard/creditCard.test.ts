@@ -1,6 +1,5 @@
 import { smsCode } from '../../../operator/people/seeds';
 import { creditCardForm } from '../../../test/creditCardForm';
-import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
 import { Application, type Form } from './Application';
 import { personalChecks, workChecks } from './checks';
@@ -37,7 +36,7 @@ test('the bank gets every field, in its order, and the status leads out of all p
   const [sent] = app.operator.callsTo('credit/apply');
   expect(JSON.stringify(sent?.body)).toBe(JSON.stringify(creditCardForm));
 
-  const status = new StatusModel(app.openScreen('DUVASixth'), true);
+  const status = new StatusModel(app.openScreen('DUVASixth'), 1, identity.application);
   await status.start();
   expect(status.applied.value?.date).toMatch(/^\d{4}-/);
   status.close();
@@ -94,18 +93,24 @@ test('a date takes the place of "for ever", and the other way round', () => {
   expect(model.application.form.cardDate).toBe('');
 });
 
-test('what one member typed is gone for the next; a visitor who logs in keeps it', async () => {
+test('without an application all later pages lead back, also from below the login that took it away', () => {
   const app = createTestApp();
-  const { application } = withIdentity(app);
+  app.openScreen('DUVASecond');
+  const later = new LaterPage(app.openScreen('DUVAFourth'), undefined, { checks: [], page: 'DUVAFifth' });
+  const confirm = new ConfirmModel(app.openScreen('DUVAFifth'), undefined);
+  app.openScreen('login');
+  later.start();
+  confirm.start();
   app.logIn();
-  await settled();
-  expect(application.form.name).toBe('林小满');
-  app.session.logout();
-  expect([application.form.name, application.form.cardNo, application.form.mobile]).toEqual(['', '', '']);
+  app.stack.back();
+  expect(app.routeIds()).toEqual(['mainPage', 'DUVASecond']);
 });
 
-test('without an application a later page leads back', () => {
+test('a refusal is no state of the application: it can be asked about again', async () => {
   const app = createTestApp();
-  new LaterPage(app.openScreen('DUVAThird'), undefined, { checks: [], page: 'DUVAFourth' }).start();
-  expect(app.routeIds()).toEqual(['mainPage']);
+  app.logIn();
+  app.operator.switches.set('credit/applyInfo', { refuse: { code: 500, msg: '系统维护中' } }, { times: 1 });
+  const status = new StatusModel(app.openScreen('DUVASixth'), 0, undefined);
+  await status.start();
+  expect([status.applied.state, status.applied.refusal, status.date]).toEqual(['failed', '系统维护中', undefined]);
 });

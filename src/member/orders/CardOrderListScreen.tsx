@@ -15,12 +15,12 @@ export const CardOrderListScreen = defineScreen({
         <OrderCard
           name={order.title}
           icon="crown"
-          state={order.isPaid ? '已支付' : ''}
-          tone="done"
+          state={order.isPaid ? '已支付' : order.isClosed ? order.statusDesc : ''}
+          tone={order.isPaid ? 'done' : 'over'}
           summary="支付金额:"
           amount={order.price}
           onPress={() => model.onItemPress(order)}
-          buttons={order.isPaid ? null : <PrimaryButton small title="去支付" onPress={() => model.onItemPress(order)} />}
+          buttons={order.isPaid || order.isClosed ? null : <PrimaryButton small title="去支付" onPress={() => model.onItemPress(order)} />}
         >
           <AppText size="note" tone="hint">{`订单号:${order.orderNo}\n${order.addTime}`}</AppText>
         </OrderCard>

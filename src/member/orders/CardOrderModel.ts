@@ -19,11 +19,15 @@ export class CardOrderModel {
   ) {
     makeModel(this);
     this.order = new Loader(needs, { ask: (api) => askCardOrder(api, orderId), read: readCardOrder, member: true });
-    this.payment = cardPayment(needs, this.onPayEnd);
+    this.payment = cardPayment(needs, this.onPayEnd, this.onRefused);
   }
 
   get isPaid(): boolean {
     return this.paidHere || this.order.value?.isPaid === true;
+  }
+
+  get canPay(): boolean {
+    return !this.isPaid && this.order.value?.isClosed === false;
   }
 
   get statusDesc(): string {
@@ -38,6 +42,12 @@ export class CardOrderModel {
 
   prePay(): Promise<void> {
     return this.payment.pay(this.orderId);
+  }
+
+  /** The server may have closed the order since it was read. */
+  private onRefused(message: string): void {
+    this.needs.HUD.show(message);
+    void this.order.load();
   }
 
   private async onPayEnd({ outcome }: PayEnd): Promise<void> {

@@ -15,13 +15,13 @@ export const CardOrderScreen = defineScreen({
     <>
       <OrderPage
         loader={model.order}
-        state={() => ({ title: model.statusDesc, picture: model.isPaid ? 'done' : 'pay' })}
+        state={() => ({ title: model.statusDesc, picture: model.isPaid ? 'done' : model.canPay ? 'pay' : undefined })}
         foot={({ price }) =>
-          model.isPaid ? null : (
+          model.canPay ? (
             <PageFoot label="应付总额" amount={price || '399'}>
               <PrimaryButton title="去支付" busy={model.payment.busy} onPress={() => void model.prePay()} />
             </PageFoot>
-          )
+          ) : null
         }
       >
         {(order) => (
@@ -41,7 +41,7 @@ export const CardOrderScreen = defineScreen({
                 ['联系电话：', order.tel],
               ]}
             />
-            {model.isPaid ? null : <NativePayWays payment={model.payment} />}
+            {model.canPay ? <NativePayWays payment={model.payment} /> : null}
           </>
         )}
       </OrderPage>

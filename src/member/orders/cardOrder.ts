@@ -11,6 +11,8 @@ export type CardOrder = {
   addTime: string;
   price: string;
   isPaid: boolean;
+  /** Can't be paid any more. Only its state's words tell. */
+  isClosed: boolean;
   statusDesc: string;
   contacts: string;
   tel: string;
@@ -24,6 +26,7 @@ export const readCardOrder = (row: Json): CardOrder => ({
   addTime: asText(row.addTime),
   price: asText(row.price),
   isPaid: asNumber(row.status) === paidStatus,
+  isClosed: asNumber(row.status) !== paidStatus && /关闭|取消|失效/.test(asText(row.statusDesc)),
   statusDesc: asText(row.statusDesc),
   contacts: asText(row.contacts),
   tel: asText(row.tel),

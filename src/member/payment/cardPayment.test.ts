@@ -215,6 +215,15 @@ describe('an open order', () => {
     expect([order.isPaid, order.order.state]).toEqual([true, 'ready']);
   });
 
+  test('that the server has closed meanwhile is offered once more at most', async () => {
+    const { app, order } = await openOrder();
+    expect(order.canPay).toBe(true);
+    app.operator.state.orders.find(order.order.value!.orderNo)!.closed = true;
+    await order.prePay();
+    await until(() => !order.canPay);
+    expect([app.HUD.text, order.statusDesc]).toEqual(['订单已关闭', '已关闭']);
+  });
+
   test('says so when the payment failed', async () => {
     const { app, order } = await openOrder();
     payByWeChat.mockResolvedValue({ errCode: -1 });

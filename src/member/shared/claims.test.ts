@@ -94,6 +94,22 @@ const faults = {
   'the server refused at first': { refuse: { code: 500, msg: '系统繁忙' } },
 } as const;
 
+test.each(Object.keys(claims))('%s, when the login has run out: claimed at the next tap after it', async (name) => {
+  const app = createTestApp();
+  app.logIn();
+  const { path, open } = claims[name]!;
+  const { tap, isBusy, isTaken } = await open(app);
+  app.operator.switches.set(path, { expire: true }, { times: 1 });
+  tap();
+  await until(() => app.stack.top.id === 'login' && !isBusy());
+  app.stack.back();
+  app.logIn();
+  await settled();
+  expect(isTaken()).toBe(false);
+  tap();
+  await until(isTaken);
+});
+
 const cases = Object.keys(claims).flatMap((name) => Object.keys(faults).map((fault) => [name, fault] as const));
 
 test.each(Object.keys(claims))('%s, tapped again before the page knows: claimed once', async (name) => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
@@ -18,6 +19,11 @@ export const PartnerLandingScreen = defineScreen({
       {({ picture }) => (
         <>
           <AutoHeightImage source={picture || ownPicture()} style={styles.picture} />
+          <Picture
+            source={require('../../resource/imgs/member/partnerCode.png') as number}
+            accessibilityLabel="合作方二维码"
+            style={styles.code}
+          />
           <PrimaryButton kind="second" title="了解更多" style={styles.more} onPress={model.openDetails} />
         </>
       )}
@@ -27,4 +33,8 @@ export const PartnerLandingScreen = defineScreen({
 
 const ownPicture = () => require('../../resource/imgs/member/travelCard.png') as number;
 
-const styles = StyleSheet.create({ picture: { width }, more: { alignSelf: 'center', marginVertical: room.xl } });
+const styles = StyleSheet.create({
+  picture: { width },
+  code: { width: 0.312 * width, aspectRatio: 1, alignSelf: 'center', marginTop: room.xl },
+  more: { alignSelf: 'center', marginVertical: room.xl },
+});

@@ -6,7 +6,7 @@ import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { SavedExit } from '../SavedExit';
 
-type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
+type Needs = Pick<ScreenContext, 'api' | 'HUD' | 'life' | 'navigator'>;
 
 /** Another inviter for this member. Only the server knows whether the change is still allowed. */
 export class InviterChange {

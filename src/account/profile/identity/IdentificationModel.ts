@@ -4,7 +4,6 @@ import { getIsIdentifyInfo2, IdentifyCheckUrl } from '../../../core/api/mainPath
 import { isOk, messageOf } from '../../../core/request/reply';
 import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
-import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber, asRecord, asText, type Json } from '../../../core/util/read';
@@ -30,7 +29,9 @@ const mostAttempts = 5;
 /** The server reads name and number from three photos; the member then confirms them. */
 export class IdentificationModel {
   /** The server's word on this member; it may ask for the name instead of photos. */
-  readonly status: Loader<{ isVerified: boolean; realName?: RealNameModel }>;
+  readonly status: Loader<{ isVerified: boolean }>;
+  /** In place of the photos for members who are verified or have used up their attempts. */
+  realName: RealNameModel | undefined = undefined;
   photos = noPhotos;
   /** Photos are being read, here or by the server. */
   readonly reading = new Latch();
@@ -41,25 +42,16 @@ export class IdentificationModel {
     makeModel(this);
     this.status = new Loader(needs, {
       ask: (api) => api.get(BaseUrl + getIsIdentifyInfo2),
-      // Once it is there it stays, with what was typed: its own success makes this page ask again.
-      read: ({ data }) => ({
-        isVerified: asNumber(asRecord(data).isIdentifyCheck) === 1,
-        realName: this.realName ?? this.realNameFor(asRecord(data)),
-      }),
+      read: ({ data }) => {
+        // Once it is there it stays, with what was typed: its own success makes this page ask again, and so does a login.
+        this.realName ??= this.realNameFor(asRecord(data));
+        return { isVerified: asNumber(asRecord(data).isIdentifyCheck) === 1 };
+      },
       member: true,
     });
   }
 
-  /** In place of the photos for members who are verified or have used up their attempts. */
-  get realName(): RealNameModel | undefined {
-    return this.status.value?.realName;
-  }
-
   async start(): Promise<void> {
-    // Photos belong to one login and one confirmation.
-    onMemberChange(this.needs, () => {
-      this.photos = noPhotos;
-    });
     this.needs.life.onReturn(() => void this.leaveWhenVerified());
     await Promise.all([this.status.load(), this.reading.run(this.readCache)]);
   }
@@ -83,12 +75,11 @@ export class IdentificationModel {
   }
 
   private async recognise(): Promise<void> {
-    const { api, HUD, navigator, requireLogin, session } = this.needs;
+    const { api, HUD, navigator, session } = this.needs;
     const { foregroundImage: frontImg, backgroundImage: backImg, holdImage: thirdImg } = this.photos;
     const answer = api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
     const outcome = await session.unlessChanged(answer);
     if (!outcome) return;
-    if (outcome.kind === 'expired') requireLogin({ toast: false });
     if (!isOk(outcome)) return HUD.show(messageOf(outcome));
     if (!outcome.reply.data) return HUD.show('智能识别身份失败, 请重新上传证件照');
     const { identifyNo, trueName } = asRecord(outcome.reply.data);

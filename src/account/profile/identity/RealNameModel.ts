@@ -2,15 +2,11 @@ import { LunvikShopBaseUrl } from '../../../core/api/hosts';
 import { IdentifyConfirmUrl } from '../../../core/api/shopPaths';
 import { isOk, messageOf } from '../../../core/request/reply';
 import { Latch } from '../../../core/screen/Latch';
-import { onMemberChange } from '../../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { asNumber } from '../../../core/util/read';
 
-type Needs = Pick<
-  ScreenContext,
-  'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin' | 'session' | 'storage'
->;
+type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'events' | 'HUD' | 'navigator' | 'session' | 'storage'>;
 
 /** Where the device keeps the photos of the identity card until it is confirmed. */
 export const photosKey = 'identification';
@@ -29,7 +25,6 @@ export class RealNameModel {
     public idNumber = '',
   ) {
     makeModel(this);
-    onMemberChange(needs, this.forget);
   }
 
   setUserName(text: string): void {
@@ -56,7 +51,7 @@ export class RealNameModel {
   }
 
   private async request(): Promise<void> {
-    const { api, appStore, events, HUD, requireLogin, session, storage } = this.needs;
+    const { api, appStore, events, HUD, session, storage } = this.needs;
     const body = { identifyNo: this.idNumber, trueName: this.userName };
     const answer = api.post(LunvikShopBaseUrl + IdentifyConfirmUrl, body, { as: 'member' });
     const outcome = await session.unlessChanged(answer);
@@ -68,13 +63,6 @@ export class RealNameModel {
       events.emit('setLogin', { isLogin: appStore.isLogin, appStore });
     } else if (asNumber(outcome.reply?.code) === mismatchCode) this.isMismatch = true;
     else HUD.show(messageOf(outcome));
-    if (outcome.kind === 'expired') requireLogin({ toast: false });
-  }
-
-  private forget(): void {
-    this.userName = '';
-    this.idNumber = '';
-    this.isVerified = false;
   }
 }
 

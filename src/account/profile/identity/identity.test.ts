@@ -21,7 +21,7 @@ async function photograph(model: IdentificationModel, slots: readonly PhotoSlot[
   }
 }
 
-test('photos outlive the page but not the login', async () => {
+test('photos outlive the page; the device forgets them with the login', async () => {
   const { app, model } = await open();
   await photograph(model, ['backgroundImage']);
   const again = await open(app);
@@ -32,7 +32,6 @@ test('photos outlive the page but not the login', async () => {
   });
 
   app.session.logout();
-  expect(again.model.photos.backgroundImage).toBe('');
   await settled();
   const next = await open(app, '13800000003');
   expect(next.model.photos.backgroundImage).toBe('');
@@ -101,9 +100,22 @@ test('the server judges name and number; a match drops the photos and tells the 
   expect(model.isVerified).toBe(true);
   expect(told).toHaveBeenCalledTimes(1);
   expect(await app.storage.getAllKeys()).not.toContain('identification');
+});
 
-  app.session.logout();
-  expect(model).toMatchObject({ userName: '', idNumber: '', isVerified: false });
+test('who has used up all attempts finds name and number again after a login that ran out', async () => {
+  const app = createTestApp();
+  app.logIn('13800000002').identity = { checked: false, attempts: 5, trueName: '', cardId: '' };
+  const { model } = await open(app);
+  model.realName!.setUserName('周远');
+  model.realName!.setIdNumber('11010119900307109X');
+  app.operator.switches.set('identifyConfirm', { expire: true }, { times: 1 });
+  await model.realName!.submit();
+  expect(app.stack.top.id).toBe('login');
+  app.stack.back();
+  app.logIn('13800000002');
+  await settled();
+  await model.realName!.submit();
+  expect(model.realName!.isVerified).toBe(true);
 });
 
 test('the answer to a former member is not shown to the next', async () => {
