@@ -15,6 +15,12 @@ const forBrowsers = Platform.select({
 /** Browsers know no `hitSlop`; index.html gives such a view a wider edge instead. */
 const widened = (slop: unknown) => (Platform.OS === 'web' && slop ? { dataSet: { wide: Math.min(Number(slop), 8) } } : null);
 
+/** What is chosen among buttons: browsers call it pressed, and tell nothing of a selected one. */
+const chosenInBrowsers = ({ role, accessibilityRole, 'aria-selected': chosen }: PressableProps) =>
+  Platform.OS === 'web' && chosen !== undefined && !role && !accessibilityRole
+    ? { 'aria-selected': undefined, 'aria-pressed': chosen }
+    : null;
+
 /** Anything that answers a tap. It dims while pressed. */
 export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: TouchProps) {
   return (
@@ -23,6 +29,7 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
       disabled={disabled}
       {...widened(props.hitSlop)}
       {...props}
+      {...chosenInBrowsers(props)}
       style={({ pressed }) => [forBrowsers, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
     />
   );

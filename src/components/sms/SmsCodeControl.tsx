@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { width } from '../kit/sizes';
 import { color, type } from '../kit/theme';
 import type { SmsCode } from './SmsCode';
 
@@ -26,7 +27,7 @@ export const SmsCodeControl = observer(function SmsCodeControl({
   const disabled = !isSendCodeEnable || sending.busy;
   return (
     <Touch disabled={disabled} accessibilityState={{ disabled }} style={styles.control} onPress={sms.send}>
-      <View style={styles.divider} />
+      {isNarrow ? null : <View style={styles.divider} />}
       <AppText style={[styles.label, { color: disabled ? color.hint : ink }]}>
         {isSendCodeEnable ? idle : `${time}${suffix}`}
       </AppText>
@@ -34,8 +35,11 @@ export const SmsCodeControl = observer(function SmsCodeControl({
   );
 });
 
+/** There the words in the input need the room. */
+const isNarrow = width < 360;
+
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignItems: 'center', height: 44, marginLeft: 12 },
+  control: { flexDirection: 'row', alignItems: 'center', height: 44, marginLeft: isNarrow ? 8 : 12 },
   divider: { width: StyleSheet.hairlineWidth, height: 20, marginRight: 14, backgroundColor: color.off },
   label: { ...type.note, fontVariant: ['tabular-nums'] },
 });

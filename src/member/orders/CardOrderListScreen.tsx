@@ -20,7 +20,11 @@ export const CardOrderListScreen = defineScreen({
           summary="支付金额:"
           amount={order.price}
           onPress={() => model.onItemPress(order)}
-          buttons={order.isPaid || order.isClosed ? null : <PrimaryButton small title="去支付" onPress={() => model.onItemPress(order)} />}
+          buttons={
+            order.isPaid || order.isClosed ? null : (
+              <PrimaryButton small title="去支付" onPress={() => model.onItemPress(order)} />
+            )
+          }
         >
           <AppText size="note" tone="hint">{`订单号:${order.orderNo}\n${order.addTime}`}</AppText>
         </OrderCard>

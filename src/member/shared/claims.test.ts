@@ -94,14 +94,18 @@ const faults = {
   'the server refused at first': { refuse: { code: 500, msg: '系统繁忙' } },
 } as const;
 
-test.each(Object.keys(claims))('%s, when the login has run out: claimed at the next tap after it', async (name) => {
+/** The free goods are asked for without a login's token. */
+const withToken = Object.keys(claims).filter((name) => !name.includes('free goods'));
+
+test.each(withToken)('%s, when the login has run out: claimed at the next tap after it', async (name) => {
   const app = createTestApp();
   app.logIn();
   const { path, open } = claims[name]!;
-  const { tap, isBusy, isTaken } = await open(app);
+  const { tap, isTaken } = await open(app);
   app.operator.switches.set(path, { expire: true }, { times: 1 });
   tap();
-  await until(() => app.stack.top.id === 'login' && !isBusy());
+  await until(() => app.stack.top.id === 'login');
+  await settled();
   app.stack.back();
   app.logIn();
   await settled();

@@ -56,9 +56,15 @@ function OwnPlace({ avatar, name, place, passed, coins }: RankingRow) {
           <AppText size="body" bold numberOfLines={1}>
             {name}
           </AppText>
-          <AppText size="note" tone="soft">
-            你的排名<AppText tone="accentText">{place}</AppText>名,已经超过了<AppText tone="accentText">{passed}</AppText>用户
-          </AppText>
+          {/* Where it needs two lines, it breaks at the comma. */}
+          <View style={styles.rank}>
+            <AppText size="note" tone="soft">
+              你的排名<AppText tone="accentText">{place}</AppText>名,
+            </AppText>
+            <AppText size="note" tone="soft">
+              已经超过了<AppText tone="accentText">{passed}</AppText>用户
+            </AppText>
+          </View>
         </View>
         <Coins value={coins} />
       </View>
@@ -111,6 +117,7 @@ const Coins = ({ value }: { value: string }) => (
 const styles = StyleSheet.create({
   list: { paddingTop: room.m },
   own: { flexDirection: 'row', alignItems: 'center', gap: room.m },
+  rank: { flexDirection: 'row', flexWrap: 'wrap' },
   words: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: room.m, paddingVertical: room.m, marginBottom: room.s },
   place: { width: 30, alignItems: 'center' },

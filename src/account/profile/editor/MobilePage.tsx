@@ -6,8 +6,12 @@ import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
 import { CodeRow } from '../../../components/sms/CodeRow';
 import { settings } from '../../../core/env/settings';
+import { width } from '../../../components/kit/sizes';
 import type { MobileChange } from '../MobileChange';
 import { EditorPage, Hint, pageStyles } from './EditorPage';
+
+/** On the narrowest phones the inputs begin right after their short labels, to show all their words. */
+const closer = width < 360 ? { marginLeft: -28 } : null;
 
 export const MobilePage = observer(function MobilePage({ model }: { model: MobileChange }) {
   const { sms, exit } = model;
@@ -16,8 +20,8 @@ export const MobilePage = observer(function MobilePage({ model }: { model: Mobil
       <Hint strong>提示:手机号是我们联系您的主要方式,请谨慎填写</Hint>
       {/* Starts empty, though until something is typed the bound number counts. */}
       <Card flush>
-        <FormRow label="新手机号" placeholder="请填写新的手机号" onChangeText={sms.setPhoneNumber} />
-        <CodeRow sms={sms} placeholder="请填写短信验证码" suffix="s" />
+        <FormRow label="新手机号" placeholder="请填写新的手机号" onChangeText={sms.setPhoneNumber} style={closer} />
+        <CodeRow sms={sms} placeholder="请填写短信验证码" suffix="s" style={closer} />
       </Card>
       <PrimaryButton title="保存" busy={exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
       <Hint>
