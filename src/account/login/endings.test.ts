@@ -2,6 +2,7 @@ import { createTestApp } from '../../../test/testApp';
 import type { SmsCode } from '../../components/sms/SmsCode';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { authorize } from '../../platform/wechat/wechat';
+import { backButton } from '../../platform/backButton/backButton';
 import { NewRegisterModel } from '../register/NewRegisterModel';
 import { RegisterModel } from '../register/RegisterModel';
 import { WeChatBindPhoneModel } from '../register/WeChatBindPhoneModel';
@@ -261,10 +262,12 @@ describe('a member without an inviter', () => {
     expect(app.routeIds()).toEqual(ends);
   });
 
-  test('is told so at the first way back, and logged out by the next', async () => {
+  test('is told so at the first way back, and logged out by the next, by arrow or back key', async () => {
+    const listen = jest.spyOn(backButton, 'listen');
     const { app, model } = await arrive('login', 'codeLogin');
+    const pressKey = listen.mock.calls.at(-1)![0];
     model.cancel();
-    model.goBack();
+    expect(pressKey()).toBe(true);
     expect([app.appStore.isLogin, app.HUD.text]).toEqual([true, '请填写邀请码或邀请人手机号！']);
     expect(app.stack.top.id).toBe('invitationCodeLoginPage');
     model.goBack();

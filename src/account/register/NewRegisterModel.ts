@@ -4,8 +4,10 @@ import { NormalRegister, PicOnRegUrl, WxBindPhoneUrl } from '../../core/api/main
 import { WX_LOGIN_KEY } from '../../core/env/editions';
 import { isOk, type Outcome } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { Latest } from '../../core/screen/ScreenLife';
+import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asText } from '../../core/util/read';
 import { bothReasons, signIn } from '../login/signIn';
@@ -15,7 +17,7 @@ import { StewardLookup } from './StewardLookup';
 const bindsWeChat = 1;
 const registers = 2;
 
-type Needs = Pick<ScreenContext, 'api' | 'events' | 'HUD' | 'life' | 'navigator' | 'session'>;
+type Needs = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator' | 'session'>;
 type Params = { type: number; mapId: string; popNumber: number };
 
 /** Registers a phone number, or binds it to a WeChat login, under the steward shown. */
@@ -27,8 +29,7 @@ export class NewRegisterModel {
   /** Whether the number is a member's, as far as is known. */
   isMember = false;
   isAgree = true;
-  guessPic = '';
-  memberPic = '';
+  private readonly pictures: Loader<{ guest: string; member: string }>;
   private readonly latestCheck: Latest;
 
   constructor(
@@ -39,13 +40,18 @@ export class NewRegisterModel {
     this.sms = new SmsCode(needs, { say: needs.HUD.showOnTop, extra: ({ areaCode }) => ({ areaCode }) });
     this.steward = new StewardLookup(needs, needs.HUD.showOnTop);
     this.latestCheck = needs.life.latest();
+    this.pictures = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + PicOnRegUrl),
+      read: ({ guessPic, memberPic }) => ({ guest: asText(guessPic), member: asText(memberPic) }),
+    });
   }
 
-  async start(): Promise<void> {
-    const outcome = await this.needs.api.get(BaseUrl + PicOnRegUrl);
-    if (!isOk(outcome)) return;
-    this.guessPic = asText(outcome.reply.guessPic);
-    this.memberPic = asText(outcome.reply.memberPic);
+  load(): void {
+    void this.pictures.load();
+  }
+
+  get picture(): string | undefined {
+    return this.pictures.value?.[this.isMember ? 'member' : 'guest'];
   }
 
   leavePhone(): void {

@@ -30,7 +30,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
   const { busy } = model.registering;
   return (
     <FormPage busy={busy} bar={<NavBar title="注册" lineColor={color.clear} />}>
-      <Picture source={model.isMember ? model.memberPic : model.guessPic} placeholder={null} style={styles.header} />
+      <Picture source={model.picture} placeholder={null} style={styles.header} />
       <AppText style={styles.greeting}>您好，您距离领取奖品就差一步哦！</AppText>
       <ContryRow sms={sms} />
       <PhoneField sms={sms} placeholder="请输入正确的手机号码" maxLength={undefined} onBlur={model.leavePhone} />

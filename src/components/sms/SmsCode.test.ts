@@ -52,6 +52,14 @@ test('goes on while another screen lies over it, and ends with its own', async (
   expect(sms.time).toBe(29);
 });
 
+test('an answer that comes late is not told on the next page', async () => {
+  const { app, sms } = open();
+  const sent = send(sms);
+  app.openScreen('choiceContry');
+  await sent;
+  expect([app.HUD.text, sms.isSendCodeEnable]).toEqual(['', false]);
+});
+
 test.each([
   ['', '请输入正确格式的手机号!', 0],
   ['12800000001', '请输入正确格式的手机号!', 0],

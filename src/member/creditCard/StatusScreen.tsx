@@ -27,7 +27,7 @@ export class StatusModel {
 
   /** Undefined until the bank has told. What was sent right now is under review, whatever becomes of its date. */
   get date(): string | undefined {
-    return this.applied.value?.date ?? (this.man?.isSent ? '' : undefined);
+    return this.applied.value?.date ?? (this.man && '');
   }
 
   async start(): Promise<void> {
