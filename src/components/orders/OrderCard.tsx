@@ -52,7 +52,7 @@ export function OrderCard({ name, icon, state, tone = 'act', summary, amount, on
       </Touch>
       {buttons ? (
         <View style={styles.foot}>
-          <Touch aria-hidden focusable={false} style={styles.rest} onPress={onPress} />
+          <Touch aria-hidden tabIndex={-1} style={styles.rest} onPress={onPress} />
           {buttons}
         </View>
       ) : null}

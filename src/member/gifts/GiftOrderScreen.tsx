@@ -26,8 +26,8 @@ export const GiftOrderScreen = defineScreen({
       }
       foot={({ isReceived }) =>
         isReceived ? null : (
-          <PageFoot end>
-            <PrimaryButton title="确认收货" busy={receipt.busy} onPress={() => void receipt.take()} />
+          <PageFoot>
+            <PrimaryButton title="确认收货" busy={receipt.busy} style={styles.wide} onPress={() => void receipt.take()} />
           </PageFoot>
         )
       }
@@ -68,6 +68,7 @@ function Parcel({ number }: { number: string }) {
 }
 
 const styles = StyleSheet.create({
+  wide: { flex: 1 },
   parcel: {
     flexDirection: 'row',
     alignItems: 'center',

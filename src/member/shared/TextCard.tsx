@@ -10,7 +10,10 @@ type Props = { title: string; lines: readonly Line[] };
 /** A heading, and what is to be said about it. A line that can be pressed looks like a link. */
 export function TextCard({ title, lines }: Props) {
   return (
-    <Card title={title}>
+    <Card>
+      <AppText size="title" accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        {title}
+      </AppText>
       <View style={styles.lines}>
         {lines.map((line, index) => {
           const { text, onPress } = typeof line === 'string' ? { text: line, onPress: undefined } : line;
@@ -32,4 +35,8 @@ export function TextCard({ title, lines }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ lines: { gap: room.s }, link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  title: { marginBottom: room.m },
+  lines: { gap: room.s },
+  link: { textDecorationLine: 'underline' },
+});

@@ -30,18 +30,28 @@ export const CardListScreen = defineScreen({
             请注意，以下年卡只能选择一种
           </AppText>
           {first ? (
-            <CardFace look="partner" {...first} text={first.intro} aside={<More onPress={model.openPartnerCard} />} />
+            <CardFace
+              look="partner"
+              {...first}
+              text={first.intro}
+              aside={<More of={first.title} onPress={model.openPartnerCard} />}
+            />
           ) : null}
-          <CardFace look="annual" {...second} text={second.intro} aside={<More onPress={model.openAnnualCard} />} />
+          <CardFace
+            look="annual"
+            {...second}
+            text={second.intro}
+            aside={<More of={second.title} onPress={model.openAnnualCard} />}
+          />
         </>
       )}
     </RightPage>
   ),
 });
 
-function More({ onPress }: { onPress: () => void }) {
+function More({ of, onPress }: { of: string; onPress: () => void }) {
   return (
-    <Touch hitSlop={12} onPress={onPress}>
+    <Touch accessibilityLabel={`${of} 查看领取`} hitSlop={12} onPress={onPress}>
       <AppText size="body" tone="white">
         查看领取{'>'}
       </AppText>
