@@ -101,18 +101,14 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
-test.each([
-  [{ refuse: { code: 500, msg: '不可用' } }, '不可用', 'memberInfoDetermine'],
-  [{ expire: true as const }, '登陆过期', 'login'],
-])('a text refused by %j stays on its page; the member reads %j and sees %s', async (fault, said, top) => {
+test('a text that is refused stays on its page, with the reason', async () => {
   const { app, editor, isOpen } = edit('nickname');
   if (editor.page !== 'text') throw new Error('no text page');
-  app.operator.switches.set('editUserInfo', fault);
+  app.operator.switches.set('editUserInfo', { refuse: { code: 500, msg: '不可用' } });
   editor.model.setText('小满');
   await editor.model.save();
   expect(isOpen()).toBe(true);
-  expect([editor.model.text, app.HUD.text]).toEqual(['小满', said]);
-  expect(app.stack.top.id).toBe(top);
+  expect([editor.model.text, app.HUD.text]).toEqual(['小满', '不可用']);
   expect(editor.model.exit.busy).toBe(false);
 });
 

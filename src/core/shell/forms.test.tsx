@@ -42,6 +42,7 @@ const forms: Record<string, string[]> = {
   oilInputMoneyPage: ['确认支付'],
 };
 
+const anything = /(?:)/;
 /** What is typed, by the words at the input. Nothing of it is any member's own. */
 const samples: [RegExp, string][] = [
   [/手机|电话/, '13712345678'],
@@ -53,7 +54,7 @@ const samples: [RegExp, string][] = [
   [/拼音/, 'YU'],
   [/金额|年限/, '120'],
   [/Quilo号/, '666888'],
-  [/(?:)/, '平江路'],
+  [anything, '平江路'],
 ];
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 44, right: 0, bottom: 34, left: 0 } };
@@ -97,14 +98,12 @@ const rest = () =>
   });
 
 async function fillIn(): Promise<string[]> {
-  const typed = new Set<string>();
-  for (const { props } of screen.queryAllByDisplayValue(/(?:)/)) {
+  const inputs = screen.queryAllByDisplayValue(anything).map(({ props }) => {
     const words = `${props.accessibilityLabel} ${props.placeholder}`;
-    const text = samples.find(([pattern]) => pattern.test(words))![1];
-    await act(() => props.onChangeText(text));
-    typed.add(text);
-  }
-  return [...typed];
+    return { props, text: samples.find(([pattern]) => pattern.test(words))![1] };
+  });
+  await act(() => inputs.forEach(({ props, text }) => props.onChangeText(text)));
+  return inputs.map(({ text }) => text);
 }
 
 /** The member's login ends elsewhere, just before the last tap. */
@@ -117,8 +116,8 @@ async function send(app: TestApp, taps: string[]) {
     await fireEvent.press(screen.getAllByText(name).at(-1)!);
     await rest();
   }
-  const logins = app.routeIds().filter((id) => id === 'login');
-  expect([app.stack.top.id, logins.length, app.HUD.text]).toEqual(['login', 1, app.HUD.text]);
+  // On top, and once.
+  expect(app.routeIds().indexOf('login')).toBe(app.routeIds().length - 1);
   return [...typed];
 }
 
@@ -130,7 +129,9 @@ async function passLogin(app: TestApp, mobile?: string) {
   await rest();
 }
 
-const standing = (texts: string[]) => texts.filter((text) => screen.queryAllByDisplayValue(text).length || screen.queryAllByText(text).length);
+/** In an input, or as words of the page: an unsent message, an invoice's title. */
+const standing = (texts: string[]) =>
+  texts.filter((text) => screen.queryAllByDisplayValue(text).length + screen.queryAllByText(text).length > 0);
 
 describe.each(Object.entries(forms))('%s', (id, taps) => {
   test('a login that runs out costs nothing', async () => {
