@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { Operator } from '../operator/operator';
@@ -8,7 +9,7 @@ import { RouteScreen } from '../src/core/shell/RouteScreen';
 import { hasScreen, screenFor } from '../src/core/shell/routes';
 import { ScreenLookup } from '../src/core/shell/screenLookup';
 import { settled } from './settle';
-import { createTestApp } from './testApp';
+import { createTestApp, type TestApp } from './testApp';
 
 export const pageIds = Object.values(routeIds).flat();
 
@@ -18,6 +19,15 @@ const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top:
 export const stopTimers = () =>
   void jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
 
+export const draw = (app: TestApp, content: ReactNode) =>
+  render(
+    <ServicesContext value={app}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <ScreenLookup value={screenFor}>{content}</ScreenLookup>
+      </SafeAreaProvider>
+    </ServicesContext>,
+  );
+
 /** Draws a page until it waits for nothing more. Its timers must stand still. */
 export async function openPage(operator: Operator, id: string, params: object, isMember: boolean) {
   const app = createTestApp({ hasScreen, operator });
@@ -25,15 +35,7 @@ export async function openPage(operator: Operator, id: string, params: object, i
   if (isMember) app.logIn();
   const route = { ...app.stack.route(id), params: params as Record<string, unknown> };
   app.stack.change([...app.stack.routes, route]);
-  await render(
-    <ServicesContext value={app}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <ScreenLookup value={screenFor}>
-          <RouteScreen route={route} />
-        </ScreenLookup>
-      </SafeAreaProvider>
-    </ServicesContext>,
-  );
+  await draw(app, <RouteScreen route={route} />);
   const isWaiting = () => app.stack.top.key === route.key && screen.queryByLabelText('努力加载中..') !== null;
   await act(settled);
   for (let turn = 0; turn < 20 && isWaiting(); turn++) {

@@ -1,19 +1,22 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { createOperator } from '../../../operator/createOperator';
 import { addCard } from '../../../operator/wallet/bankCards';
 import { openings } from '../../../test/openings';
+import { draw, stopTimers } from '../../../test/openPage';
 import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
-import { ServicesContext, useServices } from '../screen/contexts';
+import { useServices } from '../screen/contexts';
+import { AlertHost } from './AlertHost';
 import { OverlayHost } from './OverlayHost';
 import { RouteScreen } from './RouteScreen';
-import { hasScreen, screenFor } from './routes';
-import { ScreenLookup } from './screenLookup';
+import { hasScreen } from './routes';
 
-/** Every form that members send, with the taps that send it. Before each, all inputs are filled in. */
+/**
+ * Every form that members send, with the taps that send it. Before each, all inputs are filled in. Searches, logins
+ * and pages that only hand on what was typed ask for no member.
+ */
 const forms: Record<string, string[]> = {
   memberInfoDetermine: ['保存'],
   changePhone: ['确定'],
@@ -52,23 +55,31 @@ const samples: [RegExp, string][] = [
   [/卡号/, '6222021234567890128'],
   [/邮箱/, 'yu@example.com'],
   [/拼音/, 'YU'],
+  // All that there is, as nothing less can be drawn.
+  [/提现/, '1268.50'],
   [/金额|年限/, '120'],
   [/Quilo号/, '666888'],
   [anything, '平江路'],
 ];
 
-const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 44, right: 0, bottom: 34, left: 0 } };
 const operator = createOperator();
 const usual: Record<string, object> = openings(createTestApp({ operator }));
 addCard(operator.state, operator.state.members.byId(10_001)!, { bankId: 1, number: '6222020000000000001', holder: '林小满' });
 
-/** Some pages wait for a moment on purpose. */
-beforeEach(() => void jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate'] }));
+beforeEach(stopTimers);
 
 /** All open screens, without the tabs below and the login above them. */
 const Screens = observer(function Screens() {
   const open = useServices().stack.routes.filter(({ id }) => id !== 'mainPage' && id !== 'login');
-  return open.map((route) => <RouteScreen key={route.key} route={route} />);
+  return (
+    <>
+      {open.map((route) => (
+        <RouteScreen key={route.key} route={route} />
+      ))}
+      <OverlayHost />
+      <AlertHost />
+    </>
+  );
 });
 
 async function open(id: string, isMember: boolean) {
@@ -76,16 +87,7 @@ async function open(id: string, isMember: boolean) {
   await app.session.restore();
   if (isMember) app.logIn();
   app.stack.change([...app.stack.routes, app.stack.route(id, usual[id])]);
-  await render(
-    <ServicesContext value={app}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <ScreenLookup value={screenFor}>
-          <Screens />
-          <OverlayHost />
-        </ScreenLookup>
-      </SafeAreaProvider>
-    </ServicesContext>,
-  );
+  await draw(app, <Screens />);
   await rest();
   return app;
 }
