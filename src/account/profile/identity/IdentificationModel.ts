@@ -52,7 +52,6 @@ export class IdentificationModel {
   }
 
   async start(): Promise<void> {
-    this.needs.life.onReturn(() => void this.leaveWhenVerified());
     await Promise.all([this.status.load(), this.reading.run(this.readCache)]);
   }
 
@@ -75,7 +74,7 @@ export class IdentificationModel {
   }
 
   private async recognise(): Promise<void> {
-    const { api, HUD, navigator, session } = this.needs;
+    const { api, HUD, life, navigator, session } = this.needs;
     const { foregroundImage: frontImg, backgroundImage: backImg, holdImage: thirdImg } = this.photos;
     const answer = api.post(BaseUrl + IdentifyCheckUrl, { frontImg, backImg, thirdImg }, { as: 'member' });
     const outcome = await session.unlessChanged(answer);
@@ -87,6 +86,11 @@ export class IdentificationModel {
       idNumber: asText(identifyNo),
       userName: asText(trueName),
       type: 0,
+    });
+    // Only from that page: who comes back from a login goes on with what they typed.
+    const stop = life.onReturn(() => {
+      stop();
+      void this.leaveWhenVerified();
     });
   }
 

@@ -72,8 +72,9 @@ test.each([
 });
 
 test('who was verified on the page above is not sent back to the photos', async () => {
-  const { app } = await open();
-  app.openScreen('IdentificationConfirmPage');
+  const { app, model } = await open();
+  await photograph(model);
+  await model.next();
   app.operator.state.members.byMobile('13800000002')!.identity.checked = true;
   app.stack.back();
   await until(() => app.routeIds().length === 1);
