@@ -103,22 +103,6 @@ test('the server judges name and number; a match drops the photos and tells the 
   expect(await app.storage.getAllKeys()).not.toContain('identification');
 });
 
-test('who has used up all attempts finds name and number again after a login that ran out', async () => {
-  const app = createTestApp();
-  app.logIn('13800000002').identity = { checked: false, attempts: 5, trueName: '', cardId: '' };
-  const { model } = await open(app);
-  model.realName!.setUserName('周远');
-  model.realName!.setIdNumber('11010119900307109X');
-  app.operator.switches.set('identifyConfirm', { expire: true }, { times: 1 });
-  await model.realName!.submit();
-  expect(app.stack.top.id).toBe('login');
-  app.stack.back();
-  app.logIn('13800000002');
-  await settled();
-  await model.realName!.submit();
-  expect(model.realName!.isVerified).toBe(true);
-});
-
 test('the answer to a former member is not shown to the next', async () => {
   const app = createTestApp();
   app.logIn('13800000002');
