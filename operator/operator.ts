@@ -101,6 +101,7 @@ export class Operator {
     if (caller.kind === 'forged' || (endpoint.needs === 'system' && member)) return reply(refused(403, '签名错误'), url.origin);
     if (caller.kind === 'expired' || (endpoint.needs === 'member' && !member)) return reply(loginExpired(), url.origin);
     if (member && speaksForAnother(call, member)) return reply(refused(400, '参数错误'), url.origin);
+    this.state.catchUp();
     try {
       return reply(endpoint.handle(call as Call<Member>, this.state), url.origin);
     } catch (error) {

@@ -20,10 +20,16 @@ export function seedSales(state: State, memberId: number): void {
     if (order.paidAt) order.paidAt -= hours * hour;
   };
 
+  /** Long ago, so that today's news and earnings know nothing of it. */
+  const paid = (order: Order<MallOrder>) => {
+    Object.assign(order, { paid: true, paidAt: order.createdAt });
+    order.detail.sale!.paid?.();
+  };
+
   const groupOf = (activity: Activity, hours: number, friends: number) => {
     const order = placeSaleOrder(state, memberId, activity, saleItem(state, activity, firstSku(activity.goods).id, 1), area, 2);
     joinWhenPaid(state, activity, order, 0);
-    state.orders.pay(order.number);
+    paid(order);
     const group = findGroup(state, order.detail.sale!.foundId!)!;
     for (let friend = 0; friend < friends; friend++) friendJoins(state, group);
     group.until -= hours * hour;
@@ -42,7 +48,7 @@ export function seedSales(state: State, memberId: number): void {
   for (const bargain of [now, now, now, then, then]) friendCuts(state, bargain);
   now.until -= 5 * hour;
   const order = placeBargainOrder(state, then, area);
-  state.orders.pay(order.number);
+  paid(order);
   date(order, 60);
   order.detail.shipsAt = order.createdAt + 5 * hour;
 }

@@ -3,7 +3,7 @@ import { slice, type State } from '../kernel/state';
 import type { Activity } from '../mall/activities';
 import { allGroups, friendNames, groupSize, openGroups, type Group } from '../mall/groups';
 import { hash } from '../pictures/palette';
-import { mallOrder, shipping, type MallOrder } from '../orders/mallOrder';
+import { giveBack, mallOrder, shipping, type MallOrder } from '../orders/mallOrder';
 import type { Order } from '../pay/orders';
 import { needActivity } from './saleOrder';
 
@@ -60,6 +60,7 @@ export function joinWhenPaid(state: State, activity: Activity, order: Order<Mall
     enter(state, group, { id, name: nickName, avatar });
   };
   sale.isOff = () => order.paid && teamState(state, findGroup(state, sale.foundId ?? 0)) === TeamState.failed;
+  state.when(sale.isOff, () => giveBack(order, state));
 }
 
 const friends = slice(() => ({ count: 0 }));

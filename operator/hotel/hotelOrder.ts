@@ -1,5 +1,6 @@
 import type { State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
+import { payCommission } from '../wallet/commission';
 import { nightsOf } from './prices';
 import { allotment, type RoomType } from './rooms';
 
@@ -40,7 +41,10 @@ export const bookedRoom = ({ hotel, id, name }: RoomType) => ({
 /** Those who are named for a booking, as the app joins them. */
 export const guestsOf = (linkman: string): string[] => linkman.split(',').filter((name) => name.trim());
 
-export const hotelOrder: OrderKind<HotelOrder> = { name: 'hotel' };
+export const hotelOrder: OrderKind<HotelOrder> = {
+  name: 'hotel',
+  paid: (order, state) => payCommission(state, order, 'hotel', () => Boolean(order.detail.refundAsked)),
+};
 
 export type Phase = 'unpaid' | 'closed' | 'refunding' | 'waiting' | 'stayed';
 

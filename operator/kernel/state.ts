@@ -13,16 +13,33 @@ export interface Slice<T> {
 
 export const slice = <T>(seed: (state: State) => T): Slice<T> => ({ seed });
 
+interface Deadline {
+  isDue(): boolean;
+  act(): void;
+}
+
 export class State {
   readonly members: Members;
   readonly orders: Orders;
   /** Codes sent by SMS, by phone number. */
   readonly smsCodes = new Map<string, string>();
+  private deadlines: Deadline[] = [];
   private slices = new Map<Slice<unknown>, unknown>();
 
   constructor(readonly clock: Clock) {
-    this.members = new Members();
+    this.members = new Members(clock);
     this.orders = new Orders(this);
+  }
+
+  /** Something that time alone brings about: it happens once, before the next request is answered. */
+  when(isDue: () => boolean, act: () => void): void {
+    this.deadlines.push({ isDue, act });
+  }
+
+  catchUp(): void {
+    const due = this.deadlines.filter(({ isDue }) => isDue());
+    this.deadlines = this.deadlines.filter((one) => !due.includes(one));
+    for (const { act } of due) act();
   }
 
   get<T>(part: Slice<T>): T {

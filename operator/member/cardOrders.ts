@@ -3,6 +3,7 @@ import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
 import { demo } from '../people/seeds';
 import { moveCoins } from '../wallet/coins';
+import { payCommission } from '../wallet/commission';
 
 export interface CardOrder {
   cardType: number;
@@ -26,7 +27,10 @@ export const cardOffers = [
 
 export const cardOrder: OrderKind<CardOrder> = {
   name: 'card',
-  paid: ({ memberId }, state) => giveCard(memberId, state),
+  paid(order, state) {
+    giveCard(order.memberId, state);
+    payCommission(state, order, 'card');
+  },
 };
 
 export function giveCard(memberId: number, state: State): void {

@@ -4,6 +4,7 @@ import { catalogue } from '../mall/catalogue';
 import { giveCard } from '../member/cardOrders';
 import { isGiftPack } from '../member/memberCentre';
 import type { Order, OrderKind } from '../pay/orders';
+import { payCommission } from '../wallet/commission';
 import type { Address } from './addresses';
 import { setUsed } from './coupons';
 
@@ -62,6 +63,7 @@ export const mallOrder: OrderKind<MallOrder> = {
     order.detail.shipsAt = state.clock.now() + state.get(shipping).delay;
     order.detail.sale?.paid?.();
     if (order.detail.lines.some(({ goodsId }) => isGiftPack(goodsId))) giveCard(order.memberId, state);
+    payCommission(state, order, 'goods', order.detail.sale?.isOff);
   },
 };
 
@@ -87,10 +89,14 @@ export function confirmReceipt(order: Order<MallOrder>, state: State): void {
   order.detail.received = true;
 }
 
-/** Stock and coupon go back. */
 export function cancel(order: Order<MallOrder>, state: State): void {
   need(order, state, 'unpaid', '只能取消未付款的订单');
   order.closed = true;
+  giveBack(order, state);
+}
+
+/** Stock and coupon are free for others again. */
+export function giveBack(order: Order<MallOrder>, state: State): void {
   for (const line of order.detail.lines) state.get(catalogue).findSku(line.skuId)!.sku.stock += line.number;
   if (order.detail.coupon) setUsed(state, order.detail.coupon.id, false);
   order.detail.sale?.cancelled?.();

@@ -10,7 +10,7 @@ import { cancel, confirmReceipt, mallOrder, phaseOf, piecesOf, ship, type MallOr
 import { orderRecord, redeemCodes } from './orderRecord';
 import { findOrder, ordersOf } from './seeds';
 
-const numbers: Record<Phase, number> = { unpaid: 0, paid: 1, cancelled: 2, shipped: 3, completed: 4 };
+export const mallNumbers: Record<Phase, number> = { unpaid: 0, paid: 1, cancelled: 2, shipped: 3, completed: 4 };
 /** By the tab that the list stands on. */
 const tabs: (Phase | undefined)[] = [undefined, 'unpaid', 'paid', 'shipped', 'completed'];
 
@@ -24,7 +24,7 @@ function row(order: Order<MallOrder>, state: State) {
   const { lines, type } = order.detail;
   return {
     orderNo: order.number,
-    orderState: numbers[phaseOf(order, state)],
+    orderState: mallNumbers[phaseOf(order, state)],
     orderType: type,
     splName: lines[0]?.supplier,
     goodNum: piecesOf(order),

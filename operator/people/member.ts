@@ -12,10 +12,12 @@ export interface Member {
   password: string;
   nickName: string;
   avatar: string;
-  /** The own invitation code. */
+  /** The own invitation code, of six digits. */
   reCode: string;
   /** The inviter's id; 0 while none is bound. */
   parentId: number;
+  /** Nobody knows it of the first members. */
+  joinedAt?: number;
   /** 0 without a card, else the level. */
   rank: number;
   isCard: number;
@@ -45,7 +47,7 @@ export function newMember(id: number): Member {
     password: '',
     nickName: `会员${id}`,
     avatar: `/pictures/avatar/${id}.svg`,
-    reCode: String(id * 7),
+    reCode: String(100_000 + id * 7),
     parentId: 0,
     rank: 0,
     isCard: 0,

@@ -1,11 +1,14 @@
 import { createHash } from 'node:crypto';
 
+import type { Clock } from '../kernel/clock';
 import { newMember, type Member } from './member';
 import { seedMembers } from './seeds';
 
 export class Members {
   private list: Member[] = seedMembers();
   private logins = 0;
+
+  constructor(private readonly clock: Clock) {}
 
   all(): readonly Member[] {
     return this.list;
@@ -36,7 +39,7 @@ export class Members {
 
   add(fields: Partial<Member> & { mobile: string }): Member {
     const id = Math.max(10_000, ...this.list.map((member) => member.id)) + 1;
-    const member = { ...newMember(id), ...fields };
+    const member = { ...newMember(id), joinedAt: this.clock.now(), ...fields };
     this.list.push(member);
     return member;
   }

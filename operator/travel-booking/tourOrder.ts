@@ -6,6 +6,7 @@ import type { Order, OrderKind } from '../pay/orders';
 import { stamps } from '../travel/members';
 import type { FoundDeparture } from '../travel/Tours';
 import { moveCoins } from '../wallet/coins';
+import { payCommission } from '../wallet/commission';
 import type { Traveller } from './travellers';
 
 /** A booked tour; amounts in yuan. */
@@ -30,13 +31,15 @@ export const vouchersFor = (tourId: number, memberId: number, state: State) =>
 
 export const tourOrder: OrderKind<TourOrder> = {
   name: 'tour',
-  paid({ memberId, title, detail }, state) {
+  paid(order, state) {
+    const { memberId, title, detail } = order;
     const member = state.members.byId(memberId);
     if (member && detail.coins > 0) moveCoins(state, member, -Math.min(detail.coins, member.coins), `${title} 抵扣`);
     const held = state.get(stamps);
     held.set(memberId, (held.get(memberId) ?? 0) - detail.stamps);
     const voucher = vouchersFor(detail.found.tour.id, memberId, state).find(({ id }) => id === detail.voucherId);
     if (voucher) setUsed(state, voucher.id, true);
+    payCommission(state, order, 'tour');
   },
 };
 

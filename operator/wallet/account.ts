@@ -20,6 +20,8 @@ export interface Income {
   state: 'held' | 'free' | 'credited';
   /** When the member moved it into the balance by hand. */
   movedAt?: number;
+  /** The order was given back, so that nobody earns by it. */
+  isOff?(): boolean;
 }
 
 export interface Withdrawal {
@@ -43,7 +45,10 @@ const accounts = slice(() => new Map<number, Account>());
 
 export function accountOf(state: State, member: Member): Account {
   const known = state.get(accounts).get(member.id);
-  if (known) return known;
+  if (known) {
+    known.incomes = known.incomes.filter(({ isOff }) => !isOff?.());
+    return known;
+  }
   const withdrawals = cents(member.balance) > 0 ? seedWithdrawals(state) : [];
   const drawn = sum(withdrawals);
   const account = { withdrawals, incomes: seedIncomes(state, member, cents(member.balance) + drawn) };

@@ -1,4 +1,5 @@
 import { slice, type State } from '../kernel/state';
+import { levelName } from '../people/levels';
 import { demo } from '../people/seeds';
 
 /** Somebody of a member's network: who came by their invitation, or by one of those. */
@@ -12,7 +13,7 @@ export interface Person {
   joinedAt: number;
 }
 
-const levels = ['普通用户', '白银会员', '黄金会员', '白银会员', '铂金会员'];
+const ranks = [0, 1, 2, 1, 3];
 const first = ['苏禾', '陈屿安', '爱吃桂花糕的小鹿同学在路上', '沈知夏', '许一诺', '何川'];
 const surnames = [...'林周吴郑王冯蒋韩杨朱秦尤吕张孔曹严华'];
 const givens = ['小满', '一鸣', '思远', '雨桐', '子墨', '安然', '清越', '可欣', '景行', '若溪', '明朗'];
@@ -34,7 +35,7 @@ const people = slice((state): Person[] => {
       name: first[index] ?? surnames[index % surnames.length]! + givens[(index * 7) % givens.length]!,
       avatar: `/pictures/avatar/${id}.svg`,
       mobile: `13${(index * 7) % 10}****${String(1000 + ((index * 137) % 9000))}`,
-      level: levels[index % levels.length]!,
+      level: levelName(ranks[index % ranks.length]!),
       joinedAt: state.clock.now() - hoursAgo * 3_600_000,
     });
     return id;
@@ -57,8 +58,8 @@ export function invitedBy(state: State, inviterId: number): Person[] {
     name: member.nickName,
     avatar: member.avatar,
     mobile: member.mobile.replace(/^(\d{3})\d{4}/, '$1****'),
-    level: member.rank > 0 ? '黄金会员' : '普通用户',
-    joinedAt: state.clock.moment(-200 - index).getTime(),
+    level: levelName(member.rank),
+    joinedAt: member.joinedAt ?? state.clock.moment(-200 - index).getTime(),
   }));
   return newestFirst([...state.get(people).filter((person) => person.inviterId === inviterId), ...asPeople]);
 }

@@ -4,12 +4,23 @@ import { slice, type State } from '../../kernel/state';
 import { catalogue } from '../../mall/catalogue';
 import type { Member } from '../../people/member';
 import { ordersOf } from '../../orders/seeds';
-import { phaseOf, piecesOf, type Phase } from '../../orders/mallOrder';
+import { phaseOf, piecesOf, type MallOrder, type Phase } from '../../orders/mallOrder';
+import { mallNumbers } from '../../orders/orderEndpoints';
+import type { Order } from '../../pay/orders';
 import { accountOf } from '../../wallet/account';
 import { activities } from './activities';
 import { aboutBookings } from './bookings';
 import { channels, type Channel, type Draft, type Message } from './message';
 import { notices } from './notices';
+
+/** Each sort of order has a page of its own. */
+function orderPage(order: Order<MallOrder>, state: State): string {
+  const { number, detail } = order;
+  if (detail.type === 2 || detail.type === 5) return `router://PartnerOrderDetail?ordersn=${number}`;
+  if (detail.type === 3 || detail.type === 4) return `router://ActivityOrderDetail?orderSn=${number}&isNew=1`;
+  const known = `orderState=${mallNumbers[phaseOf(order, state)]}&orderType=${detail.type}&isNew=1`;
+  return `router://shopOrderDetail?orderSn=${number}&${known}`;
+}
 
 const hour = 3_600_000;
 /** What came longer ago than this counts as read. */
@@ -109,7 +120,7 @@ export class Inbox {
         summary: '',
         picture: lines[0]!.picture,
         time: (phase === 'shipped' && shipsAt) || order.paidAt || order.createdAt,
-        jump: { redirectType: 21, orderSn: order.number },
+        jump: { redirectType: 21, orderSn: order.number, path: orderPage(order, this.state) },
         facts: [
           ['商品', lines[0]!.name],
           ['数量', `${piecesOf(order)}件`],
@@ -119,19 +130,17 @@ export class Inbox {
     });
   }
 
-  /** One for each purchase that has brought money. */
+  /** One for each purchase that brings money. */
   private aboutCommission(reader: Member): Message[] {
     const { incomes } = accountOf(this.state, reader);
-    return incomes
-      .filter(({ state }) => state === 'credited')
-      .map(({ id, name, product, amount, at }) => ({
-        id: `5${reader.id}${id}`,
-        channel: 'commission',
-        title: `佣金到账 ${yuan(amount)} 元`,
-        summary: `${name}购买了${product}`,
-        picture: '',
-        time: at,
-      }));
+    return incomes.map(({ id, name, product, amount, at, state }) => ({
+      id: `5${reader.id}${id}`,
+      channel: 'commission',
+      title: `佣金${state === 'credited' ? '到账' : '待入账'} ${yuan(amount)} 元`,
+      summary: `${name}购买了${product}`,
+      picture: '',
+      time: at,
+    }));
   }
 }
 

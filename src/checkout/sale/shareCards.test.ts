@@ -12,8 +12,8 @@ import { GroupProgressModel } from '../group/GroupProgressModel';
 import { PointsGoodsModel } from '../points/PointsGoodsModel';
 import { PointsMallModel } from '../points/PointsMallScreen';
 
-/** 周远, whose code is 70014. */
-const codes = 'reCode=70014';
+/** 周远, whose code is 170014. */
+const codes = 'reCode=170014';
 
 type Page = (app: TestApp) => { share: PageShare; page: string };
 

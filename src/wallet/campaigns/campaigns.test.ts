@@ -24,7 +24,7 @@ test.each([
   const { share } = invitation(app.openScreen(), { source: memberSharePoster, page: '/page/a', greeting });
   await share.shareCard();
   expect(weChat.shareMiniProgram).toHaveBeenLastCalledWith(
-    expect.objectContaining({ path: '/page/a?reCode=70007', title, desc }),
+    expect.objectContaining({ path: '/page/a?reCode=170007', title, desc }),
   );
 });
 

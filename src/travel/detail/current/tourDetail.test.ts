@@ -111,9 +111,9 @@ test('a card carries the member, and earns coins once WeChat has sent it', async
   await model.share.shareCard();
   expect(shareMiniProgram).toHaveBeenCalledWith(
     expect.objectContaining({
-      path: 'page/line/pages/detail/detail?reCode=70007&LineId=1040',
+      path: 'page/line/pages/detail/detail?reCode=170007&LineId=1040',
       title: expect.stringMatching(/^\[林小满邀你一起去旅行\]云南昆明/),
-      webpageUrl: expect.stringContaining('lineShare.html?type=2&id=1040&codeNumber=70007'),
+      webpageUrl: expect.stringContaining('lineShare.html?type=2&id=1040&codeNumber=170007'),
     }),
   );
   app.events.emit('SendMessageToWX.Resp', { errCode: 0 });
