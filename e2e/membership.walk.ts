@@ -23,7 +23,8 @@ walk(
     assert.equal(operator.calls.filter(({ path }) => path.endsWith('member/sign')).length, 1);
     await button('返回').last().click();
 
-    await button('当月白拿').click();
+    await page.getByRole('tab', { name: '首页', exact: true }).click();
+    await page.getByText('当月白拿').click();
     await button('白拿').dblclick();
     await page.getByText('领取成功').waitFor();
     await button('白拿').click();
@@ -32,6 +33,7 @@ walk(
     assert.equal(operator.callsTo('clickSendFreeGoods').length, 1);
     await button('返回').last().click();
 
+    await page.getByRole('tab', { name: '我的', exact: true }).click();
     await button('店主大礼包').click();
     await button('查看详情').first().click();
     await page.getByText('礼包正在打包').waitFor();

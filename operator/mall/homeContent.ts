@@ -9,6 +9,7 @@ const banners = [
   { seed: 'fruit-home', text: '当季鲜果到家|产地直发 坏果包赔', goods: 1153 },
   { seed: 'suitcase-home', text: '说走就走的旅行|登机箱低至七折', goods: 1136 },
   { seed: 'mug-home', text: '日常小确幸|一杯一盏 皆是生活', goods: showcase.mug },
+  { seed: 'bag-home', text: '购物车|选好的商品，都在等您' },
 ];
 
 /** The banner's ground, so that the page behind it goes on in the same colour. */
@@ -26,9 +27,9 @@ const icons = [
   { thing: 'fruit', name: '全球购', redirectType: 24, id: 0 },
   { thing: 'sofa', name: '酒店预订', path: 'router://newHotel' },
   { thing: 'suitcase', name: '跟团旅游', path: 'router://lineHome' },
-  { thing: 'cake', name: '积分商城', redirectType: 37 },
+  { thing: 'glasses', name: '积分商城', redirectType: 37 },
   { thing: 'sneaker', name: '单品狂欢', redirectType: 28 },
-  { thing: 'glasses', name: '京东金条', redirectType: 30 },
+  { thing: 'cake', name: '当月白拿', path: 'router://FreelyGoodsPage?needLogin=1' },
   { thing: 'camera', name: '开店赚钱', path: 'router://NokraPage' },
 ];
 
@@ -58,9 +59,7 @@ export function homeContent(catalogue: Catalogue) {
     newLunbo: banners.map(({ seed, text, goods }) => ({
       url: `/pictures/banner/${seed}.svg?text=${encodeURIComponent(text)}&size=750x425`,
       backgroundColor: groundOf(seed),
-      redirectType: 3,
-      id: goods,
-      skuId: firstSku(catalogue.find(goods)!).id,
+      ...(goods ? { redirectType: 3, id: goods, skuId: firstSku(catalogue.find(goods)!).id } : { redirectType: 8 }),
     })),
     newVipAdImage: `/pictures/memberBanner/vip.svg?text=${encodeURIComponent('开通会员卡|全年购物享会员价')}`,
     newIndexTypesQl: icons.map(({ thing, ...jump }) => ({ url: `/pictures/icon/${thing}-home.svg`, ...jump })),

@@ -14,7 +14,7 @@ export function cardEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.main + MangerCardUrl, ({ member }, state) => {
-    const record = memberRecord(member);
+    const record = memberRecord(member, state);
     return ok({ ...record, levelText: record.data.levelText, ...eliteCard(state, member) });
   });
 

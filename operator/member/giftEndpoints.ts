@@ -3,7 +3,7 @@ import { ClickFreeGoods, GetFreeInfoUrl } from '../../src/core/api/shopPaths';
 import { at } from '../kernel/addresses';
 import { ok } from '../kernel/replies';
 import type { Operator } from '../operator';
-import { claimFreeGoods, findGift, giftRecord, giftRow, giftsOf, mayClaim } from './gifts';
+import { claimFreeGoods, mayClaim, parcelRecord, parcelRow, parcelsOf } from './gifts';
 
 const rules = [
   { title: '谁可以领', info: '已开通会员卡的会员，每个自然月可领取一次。' },
@@ -33,11 +33,11 @@ export function giftEndpoints(op: Operator): void {
   });
 
   op.onMember('POST', at.main + memberGoodsOrderListUrl, (call, state) =>
-    ok({ list: call.page(giftsOf(state, call.member.id)).map((order) => giftRow(order, state)) }),
+    ok({ list: call.page(parcelsOf(state, call.member.id)).map((order) => parcelRow(order, state)) }),
   );
 
   op.onMember('POST', at.main + memberGoodsOrderDetailUrl, (call, state) => {
-    const data = giftRecord(findGift(state, call.text('orderNo'), call.member.id), state);
+    const data = parcelRecord(state, call.text('orderNo'), call.member.id);
     return ok({ data, remind: data.logisticeNum ? '收到礼包后，请点击确认收货' : '礼包正在打包，发出后可查看单号' });
   });
 }

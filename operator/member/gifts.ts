@@ -3,8 +3,11 @@ import { slice, type State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
 import { claims } from '../mall/claim';
 import { defaultAddress, homeAddress, type Address } from '../orders/addresses';
+import { phaseOf, type MallOrder } from '../orders/mallOrder';
+import { ordersOf } from '../orders/seeds';
 import type { Order, OrderKind } from '../pay/orders';
 import { demo } from '../people/seeds';
+import { isGiftPack } from './memberCentre';
 
 interface Gift {
   name: string;
@@ -62,11 +65,13 @@ export function giftsOf(state: State, memberId: number): Order<Gift>[] {
   return state.orders.of(gift, memberId);
 }
 
-export function findGift(state: State, number: string, memberId: number): Order<Gift> {
-  const found = giftsOf(state, memberId).find((order) => order.number === number);
-  if (!found) throw new Refusal('订单不存在');
-  return found;
-}
+/** The packs that the member has bought lie among the gifts; the mall sends them. */
+const packsOf = (state: State, memberId: number) =>
+  ordersOf(state, memberId).filter(({ paid, detail }) => paid && detail.lines.some(({ goodsId }) => isGiftPack(goodsId)));
+
+/** The newest first. */
+export const parcelsOf = (state: State, memberId: number): Order[] =>
+  [...giftsOf(state, memberId), ...packsOf(state, memberId)].sort((a, b) => b.createdAt - a.createdAt);
 
 /** Members with a card have one claim a month, here or in the mall. */
 export function mayClaim(state: State, memberId: number): boolean {
@@ -95,18 +100,28 @@ export function receiveGift(state: State, order: Order<Gift>): void {
   order.detail.received = true;
 }
 
-export const giftRow = (order: Order<Gift>, state: State) => ({
+export const parcelRow = (order: Order, state: State) => ({
   orderNo: order.number,
-  goodName: order.detail.name,
+  goodName: order.title,
   goodPrice: order.amount.toFixed(2),
   createTimes: state.clock.format(order.createdAt),
 });
 
-export function giftRecord(order: Order<Gift>, state: State) {
-  const { name, picture, spec, address, received } = order.detail;
-  const sent = isSent(order, state);
+function packContent(pack: Order<MallOrder>, state: State) {
+  const { address, lines } = pack.detail;
+  const phase = phaseOf(pack, state);
+  return { ...lines[0]!, address, received: phase === 'completed', sent: phase === 'completed' || phase === 'shipped' };
+}
+
+export function parcelRecord(state: State, number: string, memberId: number) {
+  const own = giftsOf(state, memberId).find((order) => order.number === number);
+  const pack = packsOf(state, memberId).find((order) => order.number === number);
+  const order = own ?? pack;
+  if (!order) throw new Refusal('订单不存在');
+  const content = own ? { ...own.detail, sent: isSent(own, state) } : packContent(pack!, state);
+  const { name, picture, spec, address, received, sent } = content;
   return {
-    orderNo: order.number,
+    orderNo: number,
     receiverName: address.receiverName,
     receiverMobile: address.mobile,
     receiverAddress: [address.proviceName, address.cityName, address.zoneName, address.address].join(''),
@@ -116,7 +131,7 @@ export function giftRecord(order: Order<Gift>, state: State) {
     goodsPrice: order.amount.toFixed(2),
     goodsSpec: spec,
     logisticeCompany: sent ? '云栖速运' : '',
-    logisticeNum: sent ? `YQ${order.number.slice(-12)}` : '',
+    logisticeNum: sent ? `YQ${number.slice(-12)}` : '',
     orderStatus: received ? 1 : 0,
   };
 }

@@ -9,6 +9,7 @@ const offer = (daysAgo: number, icon: string, title: string, jump: Draft['jump']
   daysAgo,
   jump,
 });
+const link = (page: string): Jump => ({ path: `router://${page}` });
 const to = (redirectType: number, jump: Jump = {}): Jump => ({ redirectType, ...jump });
 
 /** What is on, the newest first. Those with a page of their own lead to it. */
@@ -46,6 +47,9 @@ export const activities: Draft[] = [
   offer(26, 'plane', '会员免费游，今年去哪儿', to(11)),
   offer(27, 'book-open', '订酒店前，先看这一篇', to(4, { id: '501' })),
   offer(28, 'credit-card', '分期购物，了解一下', to(29, { name: '京东金条', redirectUrl: '/web/credit' })),
+  offer(28, 'wallet', '京东金条，新人额度等您领', to(30)),
+  offer(29, 'ticket', '合作年卡，会员免费领一张', link('newRightDetails?needLogin=1&id=1&title=合作年卡')),
+  offer(29, 'id-card', '会员卡的卡号和有效期在这里', link('mangerCard?needLogin=1')),
   offer(29, 'crown', '会员能享受什么', to(5)),
   offer(30, 'badge-percent', '会员价，从今天开始', to(7)),
 ];
