@@ -64,6 +64,8 @@ async function answerCall(op: Operator, request: IncomingMessage, response: Serv
     headers: { authorization: request.headers.authorization },
     body: await readAll(request),
   });
+  // To the app it looks like a lost connection.
+  if (reply.status === 404) console.warn(`The stand-in server has no answer for ${request.method} ${request.url}`);
   if (reply.headers['Content-Type']?.startsWith(types['.svg']!)) {
     const picture = await asPng(reply.body);
     response.writeHead(reply.status, { ...reply.headers, 'Content-Type': types['.png'] }).end(picture);

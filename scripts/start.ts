@@ -1,10 +1,9 @@
 /** `npm start`: the app in a browser, with the stand-in server behind it. */
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { join } from 'node:path';
 
-import { createOperator } from '../operator/createOperator';
 import { demo, smsCode } from '../operator/people/seeds';
-import { serve } from '../operator/server';
 
 async function freePort(wanted: number): Promise<number> {
   for (let port = wanted; port < wanted + 50; port += 1) {
@@ -50,13 +49,18 @@ function openBrowser(address: string): void {
 async function main(): Promise<void> {
   // Phones in the same network reach it by the computer's address.
   const root = process.env.EXPO_PUBLIC_API_ROOT;
-  const operator = await serve(createOperator(), { port: await freePort(8090), host: root ? '0.0.0.0' : undefined });
+  const operatorPort = await freePort(8090);
+  const operatorAddress = `http://localhost:${operatorPort}`;
+  // Begins anew with each change of its code.
+  const place = [String(operatorPort), ...(root ? ['0.0.0.0'] : [])];
+  const watched = ['watch', '--clear-screen=false', join(__dirname, 'standIn.ts'), ...place];
+  const operator = spawn(process.execPath, [require.resolve('tsx/cli'), ...watched], { stdio: ['ignore', 'inherit', 'inherit'] });
   const appPort = await freePort(8081);
   const address = `http://localhost:${appPort}`;
 
   const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', String(appPort)], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: root ?? operator.address },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_API_ROOT: root ?? operatorAddress },
   });
   const stopped = new AbortController();
   const stop = () => expo.kill('SIGTERM');
@@ -64,7 +68,8 @@ async function main(): Promise<void> {
   process.on('SIGTERM', stop);
   expo.on('exit', (code) => {
     stopped.abort();
-    void operator.close().then(() => process.exit(code ?? 0));
+    operator.kill('SIGTERM');
+    process.exitCode = code ?? 0;
   });
 
   await waitForApp(address, stopped.signal);
@@ -72,7 +77,7 @@ async function main(): Promise<void> {
   const { mobile, password } = demo.cardHolder;
   console.log(`
   The app:        ${address}
-  Its server:     ${operator.address}  (stand-in, data in memory)
+  Its server:     ${operatorAddress}  (stand-in; its data begin anew when you save its code)
   Log in with:    ${mobile}, SMS code ${smsCode} or password ${password}
   New member:     any other phone number with the same SMS code
 

@@ -57,7 +57,7 @@ export function bargainEndpoints(op: Operator): void {
     const started = allBargains(state).filter(({ activityId }) => activityId === activity.id);
     return ok({
       data: {
-        productInfo: { ...goodsRecord(goods, call, state), ...saleFreight(sku.price), priceName: '单买价' },
+        productInfo: { ...goodsRecord(goods, call, state), ...saleFreight(activityPrice(activity, sku)), priceName: '单买价' },
         count: started.length + (goods.id % 90) + 12,
         assembleInfo: {
           id: activity.id,

@@ -3,9 +3,9 @@ import type { Call } from '../kernel/call';
 import type { State } from '../kernel/state';
 import type { Member } from '../people/member';
 import { findHotel, type Hotel } from './catalogue';
-import { hotelOrder, roomsLeft } from './hotelOrder';
+import { hotelOrder, isFreeToCancel, roomsLeft } from './hotelOrder';
 import { nightsOf, priceOf, type StayPrice } from './prices';
-import { roomsOf, type Plan, type RoomType } from './rooms';
+import { finalSale, roomsOf, type Plan, type RoomType } from './rooms';
 
 export interface Offer {
   hotel: Hotel;
@@ -35,6 +35,10 @@ export function recommendedRoom(hotel: Hotel): RoomType | undefined {
 
 /** The room that a free-room voucher is good for. */
 export const exchangeableRoom = (hotel: Hotel): RoomType | undefined => (hotel.takesVouchers ? roomsOf(hotel)[1] : undefined);
+
+/** Tonight's room is final once the evening has come. */
+export const changeRuleOf = ({ changeRule }: Plan, [arrival = '']: string[], state: State) =>
+  isFreeToCancel(arrival, state) ? changeRule : finalSale;
 
 const recommendedDiscount = 20;
 

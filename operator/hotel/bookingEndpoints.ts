@@ -4,15 +4,16 @@ import { ok, Refusal } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Member } from '../people/member';
 import type { Operator } from '../operator';
-import { instantDiscountsLeft, offerOf, type Offer } from './booking';
+import { changeRuleOf, instantDiscountsLeft, offerOf, type Offer } from './booking';
 import { takeCoupon, usableCoupons } from './coupons';
 import { bookedRoom, guestsOf, hotelOrder } from './hotelOrder';
 import type { StayPrice } from './prices';
+import { finalSale } from './rooms';
 
 const noticeOf = ({ hotel }: Offer) => `${hotel.stars > 3 ? '14:00' : '13:00'} 后办理入住，12:00 前退房`;
 
-function rulesOf({ plan, nights }: Offer, price: StayPrice): string[] {
-  if (plan.changeRule === '不可取消') return ['本订单一经确认不可取消、不可更改，未入住不退房费。'];
+function rulesOf({ plan, nights }: Offer, price: StayPrice, state: State): string[] {
+  if (changeRuleOf(plan, nights, state) === finalSale) return ['本订单一经确认不可取消、不可更改，未入住不退房费。'];
   const [first] = price.nights;
   return [`${nights[0]} 18:00 前可免费取消；之后取消或未入住，将扣除首晚房费 ¥${first?.price}，其余房费原路退回。`];
 }
@@ -45,7 +46,7 @@ function quote(offer: Offer, member: Member, state: State) {
             name: plan.name,
             orgTotalRate: price.average,
             discountPrice: offer.instantDiscount,
-            rules: rulesOf(offer, own),
+            rules: rulesOf(offer, own, state),
             dailyRates: own.nights.map((night) => ({ ...night, name: plan.breakfast ? '含双份早餐' : '不含早餐' })),
           },
         ],
@@ -100,6 +101,7 @@ export function bookingEndpoints(op: Operator): void {
           linkman: call.text('linkman'),
           mobile: call.text('mobile'),
           total,
+          isFinal: plan.changeRule === finalSale,
           couponId: coupon?.cid,
           tookInstantDiscount: instant > 0,
           invoice: call.number('isUse') ? call.text('title') : undefined,

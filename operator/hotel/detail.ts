@@ -1,5 +1,5 @@
 import type { State } from '../kernel/state';
-import { exchangeableRoom, recommendedRoom } from './booking';
+import { changeRuleOf, exchangeableRoom, recommendedRoom } from './booking';
 import { starNames, type Hotel } from './catalogue';
 import { placesNear } from './cities/cities';
 import { roomsLeft } from './hotelOrder';
@@ -18,7 +18,7 @@ const amenities = (hotel: Hotel) => [
     : []),
 ];
 
-function planRecord(room: RoomType, plan: Plan, nights: string[], left: number) {
+function planRecord(room: RoomType, plan: Plan, nights: string[], left: number, state: State) {
   const own = priceOf(room, plan, nights).average;
   const full = priceOf(room, plan.rpType === 1 ? { factor: 1 } : plan, nights).average;
   return {
@@ -28,7 +28,7 @@ function planRecord(room: RoomType, plan: Plan, nights: string[], left: number) 
     rpType: plan.rpType,
     sourceName: plan.sourceName,
     sourceType: 1,
-    changeRule: plan.changeRule,
+    changeRule: changeRuleOf(plan, nights, state),
     currentAlloment: left <= 3 ? left : 0,
     price: own,
     tags: plan.tags,
@@ -41,7 +41,7 @@ function planRecord(room: RoomType, plan: Plan, nights: string[], left: number) 
 }
 
 /** A room type with its plans, as every detail page of ordinary rooms reads it. */
-function roomRecord(room: RoomType, nights: string[], left: number) {
+function roomRecord(room: RoomType, nights: string[], left: number, state: State) {
   const { hotel } = room;
   const [member] = room.plans;
   return {
@@ -65,7 +65,7 @@ function roomRecord(room: RoomType, nights: string[], left: number) {
       catering: '电热水壶、免费瓶装水、迷你吧',
       media: '液晶电视、投屏',
     },
-    plans: room.plans.map((plan) => planRecord(room, plan, nights, left)),
+    plans: room.plans.map((plan) => planRecord(room, plan, nights, left, state)),
   };
 }
 
@@ -108,12 +108,12 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
       isHasLaundry: hotel.stars > 3 ? '免费洗衣' : undefined,
       centerBanner: bannerOf(hotel, nights, state),
     },
-    ratePlan: open.map(({ room, left }) => roomRecord(room, nights, left)),
+    ratePlan: open.map(({ room, left }) => roomRecord(room, nights, left, state)),
     samRatePlan: recommendable
       ? {
           image: recommended.picture,
           name: recommended.name,
-          changeRule: member.changeRule,
+          changeRule: changeRuleOf(member, nights, state),
           desc: '会员专享，含双人早餐与延迟退房',
           tags: ['含双早', '行政酒廊'],
           price: priceOf(recommended, member, nights).average - 20,

@@ -26,6 +26,8 @@ export interface HotelOrder {
   /** The title of the invoice, once one is wanted. */
   invoice?: string;
   refundAsked?: boolean;
+  /** Sold on the word that it is never given back. */
+  isFinal?: boolean;
   payWay?: string;
 }
 
@@ -55,10 +57,13 @@ export function phaseOf({ paid, closed, detail }: Order<HotelOrder>, state: Stat
   return detail.departure <= state.clock.day() ? 'stayed' : 'waiting';
 }
 
-/** Until 18:00 of the day of arrival; a voucher's room is never given back. */
+/** Until 18:00 of the day of arrival. */
+export const isFreeToCancel = (arrival: string, { clock }: State) => clock.format() < `${arrival} 18:00:00`;
+
+/** A voucher's room is never given back. */
 export function mayRefund(order: Order<HotelOrder>, state: State): boolean {
-  if (order.detail.product !== 'room' || phaseOf(order, state) !== 'waiting') return false;
-  return state.clock.format() < `${order.detail.arrival} 18:00:00`;
+  const { product, arrival, isFinal } = order.detail;
+  return product === 'room' && !isFinal && phaseOf(order, state) === 'waiting' && isFreeToCancel(arrival, state);
 }
 
 /** How many rooms of a type can still be had in every night of a stay. */

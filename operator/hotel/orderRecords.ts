@@ -1,6 +1,6 @@
 import type { State } from '../kernel/state';
 import type { Order } from '../pay/orders';
-import { mayRefund, phaseOf, type HotelOrder, type Phase } from './hotelOrder';
+import { isFreeToCancel, mayRefund, phaseOf, type HotelOrder, type Phase } from './hotelOrder';
 import { nightsOf } from './prices';
 
 const statuses: Record<Phase, number> = { unpaid: 0, closed: 1, waiting: 2, refunding: 4, stayed: 5 };
@@ -50,6 +50,8 @@ function refundInfo(order: Order<HotelOrder>, state: State): string {
   if (order.detail.product === 'free') return '免费兑换的房间不可取消';
   if (order.detail.product !== 'room') return '本产品一旦预定成功不可退款';
   if (phaseOf(order, state) === 'refunding') return '退款申请已提交，预计 1 至 3 个工作日原路退回';
+  if (order.detail.isFinal) return '本订单一经确认不可取消';
+  if (!isFreeToCancel(order.detail.arrival, state)) return '已过免费取消时间，不可申请退款';
   return `${order.detail.arrival} 18:00 前可申请全额退款`;
 }
 
@@ -66,7 +68,7 @@ export function orderDetail(order: Order<HotelOrder>, state: State) {
     roomName: detail.roomName,
     nArrivalDate: detail.arrival,
     departureDate: detail.departure,
-    daynum: nightsOf(detail.arrival, detail.departure).length,
+    daynum: detail.product === 'hour' ? 0 : nightsOf(detail.arrival, detail.departure).length,
     linkman: detail.linkman,
     mobile: detail.mobile,
     email: detail.email ?? '',

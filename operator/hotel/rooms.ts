@@ -66,6 +66,9 @@ const kinds = [
   },
 ];
 
+/** How plans say that they are never given back. */
+export const finalSale = '不可取消';
+
 const plans: Omit<Plan, 'id'>[] = [
   {
     name: '会员专享，含双份早餐',
@@ -73,7 +76,7 @@ const plans: Omit<Plan, 'id'>[] = [
     factor: 0.92,
     breakfast: true,
     sourceName: '',
-    changeRule: '入住前 1 天可退',
+    changeRule: '限时取消',
     tags: ['会员立减', '含双早'],
   },
   { name: '不含早餐', rpType: 0, factor: 1, breakfast: false, sourceName: '酒店直供', changeRule: '限时取消', tags: ['在线付'] },
@@ -93,7 +96,7 @@ const longStay: Omit<Plan, 'id'> = {
   factor: 1.05,
   breakfast: true,
   sourceName: '会员中心',
-  changeRule: '不可取消',
+  changeRule: finalSale,
   tags: ['延迟退房'],
 };
 

@@ -3,7 +3,7 @@ import type { State } from '../kernel/state';
 import { hash } from '../pictures/palette';
 import { brands, distance, hotelsOf, starNames, wordsOf, type Hotel } from './catalogue';
 import type { CitySeed } from './cities/seed';
-import { roomsLeft } from './hotelOrder';
+import { isFreeToCancel, roomsLeft } from './hotelOrder';
 import { nightsOf, priceOf } from './prices';
 import { roomsOf } from './rooms';
 
@@ -59,7 +59,7 @@ export function hotelRow(hotel: Hotel, { nights, from }: Stay, state: State) {
     distance: `${from ? '距您' : '距市中心'}${away.toFixed(1)}公里`,
     businessZone: hotel.zone.title,
     address: hotel.address,
-    tags: ['免费取消', ...(hotel.stars > 3 ? ['含双早'] : []), ...tags],
+    tags: [...(isFreeToCancel(nights[0]!, state) ? ['免费取消'] : []), ...(hotel.stars > 3 ? ['含双早'] : []), ...tags],
     ...lowestPrices(hotel, nights),
     isSellOut: isSoldOut(hotel, nights, state) ? 1 : 0,
     lat: hotel.at[0],

@@ -31,7 +31,9 @@ const shares = { group: 0.85, bargain: 0.4, half: 0.5 };
 export const activityPrice = ({ kind }: Pick<Activity, 'kind'>, sku: Sku): number =>
   kind === 'flash' ? flashPrice(sku) : cents(Math.floor(sku.price * shares[kind] * 10) / 10);
 
-const quota = (id: number) => (hash(`away ${id}`) % 7 === 0 ? 0 : 5 + (hash(`quota ${id}`) % 60));
+/** Some sales are gone as soon as they begin. */
+const quota = (id: number, phase: Activity['phase']) =>
+  phase === 0 && hash(`away ${id}`) % 7 === 0 ? 0 : 5 + (hash(`quota ${id}`) % 60);
 
 /** Pieces sold, by activity and its start. */
 const sold = slice(() => new Map<string, number>());
@@ -49,7 +51,7 @@ function activityOf(kind: ActivityKind, goods: Goods, state: State): Activity | 
   if (!times) return undefined;
   const { start, end, phase } = times;
   const id = idOf(kind, goods);
-  const left = Math.max(0, quota(id) - (state.get(sold).get(nameOf({ id, start })) ?? 0));
+  const left = Math.max(0, quota(id, phase) - (state.get(sold).get(nameOf({ id, start })) ?? 0));
   return { id, kind, goods, start, end, phase, left };
 }
 
