@@ -64,7 +64,7 @@ export function activityListEndpoints(op: Operator): void {
                 banner('bear-group', '和好友一起拼|人越多越划算', '750x310', { redirectType: 10, id: 1, name: '热销爆款' }),
                 banner('lamp-group', '半价专区|限时五折', '750x310', { redirectType: 33, id: 1, name: '半价专区' }),
               ]
-            : [banner('pan-bargain', '砍价免费拿|邀请好友来帮忙', '750x310', { redirectType: 34 })],
+            : [banner('pan-bargain', '砍价免费拿|邀请好友来帮忙', '750x310', { redirectType: 34, name: '拼团' })],
           share: { title: isGroup ? '快来和我一起拼团' : '帮我砍一刀', img: '/pictures/banner/bear-group.svg?size=500x400' },
         },
       });

@@ -30,7 +30,16 @@ export function detailEndpoints(op: Operator): void {
     const goods = state.get(catalogue).find(call.number('product_id'));
     if (!goods?.onShelf) throw new Refusal('商品已下架');
     const sku = goods.skus.find(({ id }) => id === call.number('product_sku_id'));
-    return ok({ data: { ...goodsRecord(goods, call, state), skuSale: sku?.texts.join('，') } });
+    const sale = flashSaleOf(goods, state.clock);
+    const isFlash = sale?.phase === 1 ? 1 : 0;
+    return ok({
+      data: {
+        ...goodsRecord(goods, call, state),
+        skuSale: sku?.texts.join('，'),
+        isFlash,
+        activityTime: isFlash ? slotTime(sale!, state.clock) : '',
+      },
+    });
   });
 
   op.onSystem('POST', at.shop + GetProductSkuDatailUrl, (call, state) => {

@@ -38,6 +38,7 @@ export function goodsRecord(goods: Goods, call: Call, state: State) {
     goodName: goods.name,
     goodsInfo: goods.info,
     goodSupplier: goods.supplier,
+    skuSale: firstSku(goods).texts.join('，'),
     goodFreight: freightText(firstSku(goods).price),
     freeFreight: '满99元免运费',
     banner: banner(goods),

@@ -44,6 +44,7 @@ export function legacyDetail(tour: Tour, state: State) {
             day_title: `漫步${city}`,
             day_destination: sights.map(([name]) => name).join(' — '),
             day_detail: `<p>${sights.map(([, about]) => about).join('')}晚餐推荐${food}。</p>`,
+            ...(index === 0 && { newline_pic: [picture(place(tour).scene, 'way', '750x420')] }),
             day_pics: [picture(place(tour, city).scene, `${index}d`, '640x280')],
           };
         }),

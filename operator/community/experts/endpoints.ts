@@ -134,7 +134,13 @@ function article(call: Call, state: State) {
 
 const banners = [
   { url: '/pictures/expert/banner.svg', type: '1' },
-  { url: '/pictures/banner/suitcase-2.svg?text=达人行李清单|他们用过才推荐&size=750x240', type: '5', pk: 0 },
+  {
+    url: '/pictures/banner/suitcase-2.svg?text=达人行李清单|他们用过才推荐&size=750x240',
+    type: '3',
+    leader_id: 11,
+    product_pk: 1136,
+  },
+  { url: '/pictures/banner/perfume-3.svg?text=成为会员|和达人一起出发&size=750x240', type: '5', pk: 0 },
   { url: '/pictures/banner/bag-3.svg?text=消息中心|活动和通知都在这里&size=750x240', type: '2' },
 ];
 

@@ -4,6 +4,7 @@ import { createOperator } from '../../../operator/createOperator';
 import { openings } from '../../../test/openings';
 import { openPage, pageIds, stopTimers } from '../../../test/openPage';
 import { createTestApp } from '../../../test/testApp';
+import { watchFields } from '../../../test/unsentFields';
 import { BaseUrl, BaseUrlWithoutApp } from '../api/hosts';
 import { messageList } from '../api/mainPaths';
 import { getAfLoginActiveArticleListUrl, getOrderArticleListUrl } from '../api/mainRootPaths';
@@ -13,6 +14,7 @@ import { hasScreen } from './routes';
 
 /** One server for all, as its first answers take longest. */
 const operator = createOperator();
+const unsentFields = watchFields(operator);
 const usual: Record<string, object> = openings(createTestApp({ operator }));
 
 /** What the pages below were told leads somewhere: a few records of each kind. */
@@ -70,4 +72,8 @@ test('whatever the servers serve leads to a page that loads', async () => {
   }
   const served = new Set(jumps.map(({ redirectType }) => Number(redirectType)));
   expect([...Object.keys(redirectTypes).map(Number), ...tabs].filter((type) => !served.has(type))).toEqual([]);
+});
+
+test('the app reads no field that the servers never send', () => {
+  expect(unsentFields()).toEqual([]);
 });
