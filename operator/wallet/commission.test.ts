@@ -23,6 +23,17 @@ function setUp() {
   return { op, inviter, friend, wallet, pass: (milliseconds: number) => void (time += milliseconds) };
 }
 
+test('a friend who registers by the own code of a member is the newest of their people', async () => {
+  const { op } = setUp();
+  const { reCode } = op.state.members.byId(demo.withoutCard.id)!;
+  expect(reCode).toMatch(/^\d{6}$/);
+  op.state.smsCodes.set('13900000077', '8888');
+  const registration = { mobile: '13900000077', code: '8888', codeNumber: reCode };
+  expect(await askOperator(op)('main/app/auth/mobile', registration)).toMatchObject({ code: 200 });
+  const [newest] = (await askOperator(op, demo.withoutCard.id)('shop/user/invite/qlChildList/1')).data.list;
+  expect(newest).toMatchObject({ jointime: '2026-05-20 12:30', member_name: '普通会员', deep: '一度人脉' });
+});
+
 test('what a friend pays brings the inviter money that waits, with its row and its message', async () => {
   const { op, inviter, friend, wallet } = setUp();
   const before = await wallet();
