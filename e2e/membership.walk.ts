@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { demo } from '../operator/people/seeds';
 import { enterApp } from './support/enterApp';
 import { logIn } from './support/logIn';
+import { pressBanner } from './support/pressBanner';
 import { walk } from './support/walk';
 
 walk(
@@ -13,7 +14,7 @@ walk(
     const button = (name: string) => page.getByRole('button', { name, exact: true });
     await enterApp(page);
     await logIn(page, demo.cardHolder);
-    await button('每日签到').click();
+    await pressBanner(page, 'memberBanner/sign');
     await button('签到').dblclick();
     await page.getByText('今日获得Dovi币').waitFor();
     const earned = member.coins - coins;
@@ -34,7 +35,7 @@ walk(
     await button('返回').last().click();
 
     await page.getByRole('tab', { name: '我的', exact: true }).click();
-    await button('店主大礼包').click();
+    await pressBanner(page, 'memberBanner/MemberGoods');
     await button('查看详情').first().click();
     await page.getByText('礼包正在打包').waitFor();
   },
