@@ -6,8 +6,8 @@ import { hotels } from './catalogue';
 const noon = new Date(2026, 11, 25, 12).getTime();
 const stay = { arrivalDate: '2026-12-28', departureDate: '2026-12-30' };
 
-function setUp(memberId = 10_001) {
-  const op = createOperator({ now: () => noon });
+function setUp(memberId = 10_001, now = noon) {
+  const op = createOperator({ now: () => now });
   const token = op.state.members.issueToken(op.state.members.byId(memberId)!);
   const authorization = `Bearer ${memberId}.1760000000000.${token}`;
   const ask = async (path: string, body?: object) => {
@@ -52,6 +52,26 @@ test('the list sorts, pages and ends', async () => {
   expect(rates).toEqual([...rates].sort((a, b) => b - a));
   expect(rates).toHaveLength(hotels.filter(({ city }) => city.title === '北京').length);
   expect(await search({ keyword: '火星' })).toMatchObject({ code: 400, msg: '暂无酒店' });
+});
+
+test('the list promises what the cheapest room costs its reader', async () => {
+  const { search, detail, hotel } = setUp();
+  const plans = (await detail()).ratePlan.flatMap((room: { plans: { price: number }[] }) => room.plans);
+  const { list } = await search({ keyword: hotel.name, memberId: 10_001 });
+  expect(list[0].lowRate).toBe(Math.min(...plans.map(({ price }: { price: number }) => price)));
+});
+
+test("tonight's room is free to cancel until the evening, and nobody promises more", async () => {
+  const rulesAt = async (hour: number) => {
+    const { ask, hotel } = setUp(10_001, new Date(2026, 11, 25, hour).getTime());
+    const tonight = { hotelId: hotel.id, arrivalDate: '2026-12-25', departureDate: '2026-12-26' };
+    const { ratePlan } = (await ask(`hotel/app/v1/hotel/newDetail?${new URLSearchParams(tonight as never)}`)).data;
+    const [{ roomTypeId, ratePlanId, changeRule }] = ratePlan[0].plans;
+    const quote = await ask('shop/app/v1/hotel/newBooking', { ...tonight, roomTypeId, ratePlanId, memberId: 10_001 });
+    return `${changeRule} ${quote.data.ratePlan[0].plans[0].rules[0]}`;
+  };
+  expect(await rulesAt(12)).toContain('18:00 前可免费取消');
+  expect(await rulesAt(19)).toMatch(/^不可取消 .*不可取消/);
 });
 
 test('what the detail shows is what the quote asks and the order charges', async () => {

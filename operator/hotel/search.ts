@@ -11,6 +11,8 @@ export interface Stay {
   nights: string[];
   /** Where the guest searches from, when the app says so. */
   from?: Hotel['at'];
+  /** Who holds a card pays the member price. */
+  holdsCard?: boolean;
 }
 
 export function stayOf(call: Call, state: State): Stay {
@@ -19,6 +21,7 @@ export function stayOf(call: Call, state: State): Stay {
   const nights = nightsOf(call.text('arrivalDate'), call.text('departureDate'));
   return {
     nights: nights.length ? nights : [state.clock.day()],
+    holdsCard: Boolean(state.members.byId(call.number('memberId'))?.isCard),
     from: Number.isFinite(lat) && Number.isFinite(lng) ? [lat, lng] : undefined,
   };
 }
@@ -34,6 +37,12 @@ export function lowestPrices(hotel: Hotel, nights: string[]) {
   };
 }
 
+/** From what on the guest gets a room. */
+function ownPrice(hotel: Hotel, { nights, holdsCard }: Stay): number {
+  const { lowRate, vipPrice } = lowestPrices(hotel, nights);
+  return holdsCard ? vipPrice : lowRate;
+}
+
 export const isSoldOut = (hotel: Hotel, nights: string[], state: State) =>
   roomsOf(hotel).every((room) => roomsLeft(room, nights, state) === 0);
 
@@ -46,7 +55,8 @@ const promotionTags: Record<string, string> = {
 };
 
 /** What all lists of hotels show of one. */
-export function hotelRow(hotel: Hotel, { nights, from }: Stay, state: State) {
+export function hotelRow(hotel: Hotel, stay: Stay, state: State) {
+  const { nights, from } = stay;
   const away = kilometres(hotel, from);
   const tags = hotel.promotions.map((id) => promotionTags[id]).filter(Boolean);
   return {
@@ -60,7 +70,8 @@ export function hotelRow(hotel: Hotel, { nights, from }: Stay, state: State) {
     businessZone: hotel.zone.title,
     address: hotel.address,
     tags: [...(isFreeToCancel(nights[0]!, state) ? ['免费取消'] : []), ...(hotel.stars > 3 ? ['含双早'] : []), ...tags],
-    ...lowestPrices(hotel, nights),
+    vipPrice: lowestPrices(hotel, nights).vipPrice,
+    lowRate: ownPrice(hotel, stay),
     isSellOut: isSoldOut(hotel, nights, state) ? 1 : 0,
     lat: hotel.at[0],
     lon: hotel.at[1],
@@ -78,7 +89,7 @@ const allOf = (wanted: string[], own: readonly (number | string)[]) =>
 export function searchHotels(call: Call, city: CitySeed, stay: Stay): Hotel[] {
   const keyword = call.text('keyword');
   const within = call.number('distance');
-  const price = (hotel: Hotel) => lowestPrices(hotel, stay.nights).lowRate;
+  const price = (hotel: Hotel) => ownPrice(hotel, stay);
   const found = hotelsOf(city)
     .filter((hotel) => !keyword || wordsOf(hotel).some((word) => word.includes(keyword)))
     .filter((hotel) => anyOf(chosen(call.text('starRate')), [hotel.stars]))
