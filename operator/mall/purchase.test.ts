@@ -79,6 +79,7 @@ test('a gift pack makes a member of its buyer once it is paid', async () => {
   expect(buyer.rank).toBe(0);
   op.state.orders.pay(ordersn);
   expect(buyer).toMatchObject({ rank: 1, isCard: 1, typeId: 1 });
+  expect((await ask('main/app/member/sendGoodsOrderList', {})).list).toMatchObject([{ orderNo: ordersn }]);
 });
 
 test('a cancelled order gives stock and coupon back and is never paid', async () => {
