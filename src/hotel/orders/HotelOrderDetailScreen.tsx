@@ -28,6 +28,9 @@ const headOf = ({ title, steps, isUnpaid, isGivenUp }: HotelOrderRecord): OrderS
   picture: isUnpaid ? 'pay' : isGivenUp ? undefined : 'done',
 });
 
+/** Rooms by the hour have no night. */
+const stayWords = ({ nights }: HotelOrderRecord) => (Number(nights) > 0 ? `共${nights}晚` : '钟点房');
+
 const Buttons = observer(function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelOrderRecord }) {
   const { isUnpaid, isOverseas, canAskRefund, mayRefund, refundInfo } = order;
   return (
@@ -82,7 +85,7 @@ export const HotelOrderDetailScreen = defineScreen({
               <SumLine label="房型：" value={order.roomName} />
               <SumLine
                 label="入离时间："
-                value={`${order.arrival}\n${order.departure}\n共${order.nights}晚（入离时间均为当地时间）`}
+                value={`${order.arrival}\n${order.departure}\n${stayWords(order)}（入离时间均为当地时间）`}
               />
               <SumLine label="订单号：" value={order.orderSn} />
               <SumLine label="下单时间：" value={order.createTime} />
