@@ -148,6 +148,16 @@ test('an order paid meanwhile is not paid again', async () => {
   expect([model.result, jest.mocked(openExternal).mock.calls.length]).toEqual(['paid', 1]);
 });
 
+test('an order opened to be paid says what it costs, until its payment has begun', async () => {
+  const { number, openScreen } = await ordered();
+  const due = { amount: '100' };
+  const model = new ResultModel(openScreen('oilPayResultPage'), { orderNo: number, paySource: 2, due });
+  await model.ask();
+  expect([model.result, model.due]).toEqual(['unpaid', due]);
+  await model.payAgain();
+  expect(model.due).toBeUndefined();
+});
+
 test('a refund is asked for once, and then told to the opener', async () => {
   const { openScreen, operator, member, routeIds } = setUp();
   const paid = fuelOrdersOf(operator.state, member.id).find((order) => order.paid)!;

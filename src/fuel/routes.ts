@@ -17,8 +17,8 @@ declare module '../core/navigation/routeParams' {
     gasStationPage: { lng: number; lat: number };
     oilDetailsPage: { id: Id; itemId: Id; oilNameId: Id; oilNumberName: string };
     oilInputMoneyPage: FuelSelection;
-    /** `paySource` is 1 for WeChat, 2 for Alipay. */
-    oilPayResultPage: { orderNo: string; paySource: number };
+    /** `paySource` is 1 for WeChat, 2 for Alipay; `due` tells the sum of an order that is opened to pay it. */
+    oilPayResultPage: { orderNo: string; paySource: number; due?: { amount: string } };
     /** `type` is 1 after a payment. */
     oilOrderListPage: { type?: number };
     oilRefundPage: { item: FuelOrder; refresh?: () => unknown };

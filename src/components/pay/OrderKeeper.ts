@@ -23,7 +23,7 @@ export type Cashier = {
   read: (orderSn: string) => Promise<KnownOrder | undefined>;
   readOrderSn: (reply: Json) => string;
   /** Opens the order's own page, which shows it whole and takes its payment. */
-  show: (order: Pick<KnownOrder, 'orderSn' | 'state'>) => void;
+  show: (order: Earlier) => void;
   /** How it names an amount that is not in yuan. */
   inWords?: (amount: string) => string;
   /** Nobody wants two of these within the hour. */
@@ -53,6 +53,9 @@ const same = (a: readonly string[], b: readonly string[]) => String([...a].sort(
  * | unpaid, and as the form  | is paid                  | the member is asked             |
  * | unpaid, but changed      | the member is asked      | the member is asked             |
  * | paid                     | the member is asked      | asked, unless they know already |
+ *
+ * The page that lost the answer counts as "anywhere else". What nobody wants twice (`isSingle`) is paid wherever it
+ * is as the form, and shown without a question once it is paid.
  */
 export class OrderKeeper {
   /** What this page has sold, it does not sell again unasked. */
@@ -95,9 +98,8 @@ export class OrderKeeper {
     // One that only looks the same may go to another address, so it never counts as made with these details.
     if (!orderSn) await purchases.made(purchase, '', order.orderSn);
     const isPaid = order.state === 'paid' || (await purchases.wasPaid(order.orderSn));
-    const isAsMade = note.details === detailsOf(wish) && !note.isRefused && isAsShown(order, wish);
-    const isMeant = this.soldHere.has(order.orderSn) || this.cashier.isSingle === true;
-    if (!isPaid && isAsMade && isMeant) return { orderSn: order.orderSn };
+    const isMeant = this.cashier.isSingle || (this.soldHere.has(order.orderSn) && note.details === detailsOf(wish));
+    if (!isPaid && isMeant && !note.isRefused && isAsShown(order, wish)) return { orderSn: order.orderSn };
     return this.offer({ ...order, state: isPaid ? 'paid' : 'unpaid' }, () => this.create(purchase, wish));
   }
 

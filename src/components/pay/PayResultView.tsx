@@ -9,6 +9,8 @@ import { color, room } from '../kit/theme';
 export type PayResult = 'paid' | 'unpaid' | 'unknown';
 
 const views = {
+  /** Nobody has tried yet. */
+  due: { title: '订单待支付', picture: () => require('../../resource/imgs/pay_unknown.png') as number },
   paid: { title: '支付成功', picture: () => require('../../resource/imgs/pay_succesed.png') as number },
   unpaid: { title: '支付失败', picture: () => require('../../resource/imgs/pay_failed.png') as number },
   unknown: { title: '支付结果待确认', picture: () => require('../../resource/imgs/pay_unknown.png') as number },
@@ -16,7 +18,7 @@ const views = {
 
 export const payResultTitle = (result: PayResult) => views[result].title;
 
-type Props = { result: PayResult; note?: string; /** Small buttons, side by side. */ children: ReactNode };
+type Props = { result: PayResult | 'due'; note?: string; /** Small buttons, side by side. */ children: ReactNode };
 
 /** How a payment went, and where to go from here. */
 export function PayResultView({ result, note, children }: Props) {

@@ -18,7 +18,9 @@ export class RecordStore {
   constructor(
     private readonly device: DeviceStore,
     private readonly now: () => number = Date.now,
-  ) {}
+  ) {
+    device.onChange?.((key) => key !== null && this.cache.delete(key));
+  }
 
   save(key: string, data: unknown, lifetime: number | null = sevenDays): Promise<void> {
     const entry: Entry = { rawData: data, expires: lifetime === null ? null : this.now() + lifetime };

@@ -6,6 +6,8 @@ export type DeviceStore = {
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
+  /** Tells what another tab of the browser has changed. */
+  onChange?(listener: (key: string | null) => void): void;
 };
 
 export function memoryStore(entries: Record<string, string> = {}): DeviceStore {

@@ -60,6 +60,16 @@ test('what is saved or removed while the device still reads is newer than its an
   expect([await late, await removing.load('key')]).toEqual([undefined, undefined]);
 });
 
+test('what another tab has saved is read anew', async () => {
+  const device = memoryStore();
+  const tell: ((key: string) => void)[] = [];
+  const [tab, other] = [0, 1].map(() => new RecordStore({ ...device, onChange: (listener) => void tell.push(listener) }));
+  await tab!.save('key', 'old');
+  await other!.save('key', 'new');
+  tell[0]!('key');
+  expect(await tab!.load('key')).toBe('new');
+});
+
 test('a short history keeps ten, each once, however fast they come', async () => {
   const storage = new StorageUtil(memoryStore({ words: '["old",7]' }));
   const words = new RecentList<string>(storage, 'words', {

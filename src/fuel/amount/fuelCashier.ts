@@ -31,6 +31,9 @@ export function fuelCashier({ api, navigator }: Pick<ScreenContext, 'api' | 'nav
     recent,
     read: async (orderSn) => (await recent())?.find((order) => order.orderSn === orderSn),
     readOrderSn: ({ ordersn }) => asText(ordersn),
-    show: ({ orderSn: orderNo }) => navigator.push('oilPayResultPage', { orderNo, paySource: fuelPayWay(MallPayWay.alipay) }),
+    show: ({ orderSn: orderNo, state, amount }) =>
+      state === 'paid'
+        ? navigator.push('oilOrderListPage', {})
+        : navigator.push('oilPayResultPage', { orderNo, paySource: fuelPayWay(MallPayWay.alipay), due: { amount } }),
   };
 }

@@ -12,12 +12,14 @@ import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText } from '../../core/util/read';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
-type Params = { orderNo: string; paySource: number };
+type Params = { orderNo: string; paySource: number; due?: { amount: string } };
 
 /** How the payment of a fuel order went. The member pays elsewhere, so it is asked again when they come back. */
 export class ResultModel {
   result: PayResult = 'unknown';
   isAsking = true;
+  /** Until a payment of it has begun here. */
+  due: Params['due'] = undefined;
   readonly paying = new Latch();
   /** Until the member looks at the app again, the payment may still be going on elsewhere. */
   private isAway = false;
@@ -28,6 +30,7 @@ export class ResultModel {
     private readonly params: Params,
   ) {
     makeModel(this);
+    this.due = params.due;
     this.isAway = needs.purchases.isBeingPaid(params.orderNo);
     this.latest = needs.life.latest();
   }
@@ -70,6 +73,7 @@ export class ResultModel {
       const { orderNo, paySource } = this.params;
       const way = paySource === fuelPayWay(MallPayWay.alipay) ? MallPayWay.alipay : MallPayWay.weChat;
       if ((await payMallOrder(this.needs, 'fuel', orderNo, way)) !== 'launched') return;
+      this.due = undefined;
       this.isAway = this.needs.purchases.isBeingPaid(orderNo);
       await this.ask();
     });

@@ -11,7 +11,7 @@ import { param } from '../../core/screen/params';
 import { ResultModel } from './ResultModel';
 
 export const ResultScreen = defineScreen({
-  params: { orderNo: param.text(), paySource: param.number(1) },
+  params: { orderNo: param.text(), paySource: param.number(1), due: param.record<{ amount: string }>() },
   model: (context, params) => new ResultModel(context, params),
   view: ({ model }) => (
     <Page bar={<NavBar />}>
@@ -37,7 +37,11 @@ const Result = observer(function Result({ model }: { model: ResultModel }) {
         </PayResultView>
       );
     case 'unpaid':
-      return (
+      return model.due ? (
+        <PayResultView result="due" note={model.due.amount && `￥${model.due.amount}`}>
+          <PrimaryButton title="去支付" onPress={() => void model.payAgain()} />
+        </PayResultView>
+      ) : (
         <PayResultView result="unpaid" note="支付失败，请您重新支付">
           <PrimaryButton title="再次支付" onPress={() => void model.payAgain()} />
         </PayResultView>

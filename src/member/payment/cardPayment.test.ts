@@ -99,6 +99,17 @@ test('another try pays the same order, also from a new screen, and not even that
   expect(orders()).toBe(2);
 });
 
+test('an order whose answer was lost is paid without a question, however many tries it takes', async () => {
+  const { app, model, orders, backToPurchase } = openPurchase();
+  payByWeChat.mockResolvedValue({ errCode: -2 });
+  app.operator.switches.set('card/buy', { lost: true }, { times: 1 });
+  for (let tap = 0; tap < 3; tap++) {
+    await model.onPayTap();
+    backToPurchase();
+  }
+  expect([orders(), payByWeChat.mock.calls.length]).toEqual([1, 2]);
+});
+
 test('a paid card is not paid again while the server has yet to hear of it', async () => {
   const { app, model, orders } = openPurchase();
   payByWeChat.mockResolvedValue({ errCode: 0 });

@@ -5,4 +5,5 @@ export const deviceStore = {
   setItem: async (key: string, value: string) => localStorage.setItem(key, value),
   removeItem: async (key: string) => localStorage.removeItem(key),
   getAllKeys: async () => Object.keys(localStorage),
+  onChange: (listener: (key: string | null) => void) => addEventListener('storage', ({ key }) => listener(key)),
 };
