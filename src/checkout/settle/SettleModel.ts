@@ -153,7 +153,12 @@ export class SettleModel {
       goods: preview.goodsList.map(lineOf),
       amount: payPrice,
       details: JSON.stringify(details ? [address, details] : address),
-      create: () => this.needs.api.post(createUrl, createBody(address, selectedCoupon?.id ?? ''), { as: 'member' }),
+      create: async () => {
+        const outcome = await this.needs.api.post(createUrl, createBody(address, selectedCoupon?.id ?? ''), { as: 'member' });
+        // A lost order may have used the coupon, or the price has changed.
+        if (outcome.kind === 'reply' && !isOk(outcome)) void this.reload();
+        return outcome;
+      },
     };
     return this.orders.order(wish);
   }

@@ -130,6 +130,16 @@ test('an order that the mall has closed frees the page for a new one', async () 
   expect(orders()).toHaveLength(2);
 });
 
+test('a coupon that a lost order has used is not offered for another one', async () => {
+  const { app, model, operator, orders, pay } = await openSettle();
+  operator.switches.set('createOrderByProduct', { lost: true }, { times: 1 });
+  await pay();
+  await answer(app, 0, pay());
+  await until(() => model.payPrice === '119.70');
+  await pay();
+  expect(orders().map(({ amount }) => amount)).toEqual([119.7, 99.7]);
+});
+
 test('a price that changed behind the page is told before anything is paid', async () => {
   const { app, model, orders, pay } = await openSettle({ productNum: 1 });
   app.operator.state.get(catalogue).sku(109601).sku.price = 45;

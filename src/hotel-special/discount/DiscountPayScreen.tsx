@@ -61,7 +61,7 @@ export const DiscountPayScreen = defineScreen({
     params,
     pay: new DiscountPayModel(context, params.orderSn),
     start() {
-      if (!params.price) toOrder(context.navigator, params.orderSn);
+      if (!params.price) toOrder(context, params.orderSn);
     },
   }),
   view: ({ model: { params, pay } }) => {

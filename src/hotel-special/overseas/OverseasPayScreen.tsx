@@ -30,7 +30,7 @@ export const OverseasPayScreen = defineScreen({
     params,
     payment: overseasPayment(context),
     start() {
-      if (!params.hotelName) toOrder(context.navigator, params.ordersn);
+      if (!params.hotelName) toOrder(context, params.ordersn);
     },
   }),
   view: ({ model: { params, payment } }) => {

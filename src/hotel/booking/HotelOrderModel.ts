@@ -125,6 +125,7 @@ export class HotelOrderModel {
       body: this.body(quote.value),
       pay: (orderSn) => navigator.push('hotelOrderPay', { orderSn, ...summary }),
       refusal: () => this.shortage,
+      renew: this.quote.load,
     });
   }
 

@@ -5,6 +5,7 @@ import * as weChat from '../../platform/wechat/wechat';
 import { HotelOrderDetailModel } from './HotelOrderDetailModel';
 import { HotelOrderListModel } from './HotelOrderListScreen';
 import { HotelPayModel } from '../pay/HotelPayModel';
+import { toOrder } from '../shared/booking/hotelPayment';
 
 jest.mock('../../platform/wechat/wechat', () => ({ isWeChatInstalled: jest.fn(async () => true), pay: jest.fn() }));
 const pay = jest.mocked(weChat.pay);
@@ -140,4 +141,14 @@ test('the list ends with an empty page, reads again on return, and leads back to
   expect(model.orders.rows[0]).toMatchObject({ state: '退款中', tone: 'act' });
   model.onBackPress();
   expect(app.stack.top.id).toBe('hotelDetail');
+});
+
+test('a pay page that is told nothing of its order gives way to it, even from under the login', () => {
+  const { openScreen, order, routeIds, stack } = setUp();
+  const screen = openScreen('hotelOrderPay');
+  screen.navigator.push('login', {}, 'bottom');
+  toOrder(screen, order.number);
+  expect(routeIds()).toEqual(['mainPage', 'hotelOrderPay', 'login']);
+  stack.back();
+  expect(routeIds()).toEqual(['mainPage', 'hotelOrderDetail']);
 });

@@ -44,7 +44,7 @@ export const HotelPayScreen = defineScreen({
     params: { ...params, stay: stayParam(params.startDate, params.endDate) },
     pay: new HotelPayModel(context, params.orderSn, { ...params, coupon: params.currentCoupon }),
     start() {
-      if (!params.price) toOrder(context.navigator, params.orderSn);
+      if (!params.price) toOrder(context, params.orderSn);
     },
   }),
   view: ({ model: { params, pay } }) => {

@@ -1,6 +1,7 @@
 import { OrderKeeper, type KeeperNeeds } from '../../../components/pay/OrderKeeper';
 import type { Stay } from '../../../components/stay/stayDays';
 import { Latch } from '../../../core/screen/Latch';
+import { isOk } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
 import { bookingLine, hotelCashier } from './hotelCashier';
@@ -19,6 +20,8 @@ type Booking = {
   pay: (orderSn: string) => void;
   /** Why no new order can be made; one that was made already may have taken the last room. */
   refusal?: () => string | undefined;
+  /** After a refusal, asks what is offered now: a lost order may have used the coupon. */
+  renew?: () => unknown;
 };
 
 /** From the button of an order form to the payment. An unpaid order for the same booking is opened again instead of made twice. */
@@ -43,7 +46,7 @@ export class RoomBooking {
     return this.keeper.hasOrder;
   }
 
-  book({ hotelName, roomName, stay, guests, amount, url, body, pay, refusal }: Booking): Promise<void> {
+  book({ hotelName, roomName, stay, guests, amount, url, body, pay, refusal, renew }: Booking): Promise<void> {
     return this.latch.run(async () => {
       const { api } = this.needs;
       this.room = { hotelName, roomName };
@@ -54,7 +57,10 @@ export class RoomBooking {
         details: JSON.stringify({ ...body, token: undefined }),
         create: async () => {
           const msg = refusal?.();
-          return msg ? { kind: 'reply', reply: { code: 0, msg } } : api.post(url, { ...body }, { as: 'member' });
+          if (msg) return { kind: 'reply', reply: { code: 0, msg } };
+          const outcome = await api.post(url, { ...body }, { as: 'member' });
+          if (outcome.kind === 'reply' && !isOk(outcome)) void renew?.();
+          return outcome;
         },
       });
       if (order) pay(order.orderSn);

@@ -22,8 +22,12 @@ export const toPayStatus =
     push('payStatusCallback', { openType: 0, orderSn, payStatus: outcome === 'paid' ? 1 : 0, isHotel: true });
 
 /** A link names the order alone. Its own page tells what it is for, and takes the payment as well. */
-export const toOrder = ({ replace }: Pick<Navigator, 'replace'>, orderSn: string): void =>
-  replace('hotelOrderDetail', { orderSn });
+export function toOrder({ life, navigator }: Pick<ScreenContext, 'life' | 'navigator'>, orderSn: string): void {
+  const open = () => navigator.replace('hotelOrderDetail', { orderSn });
+  open();
+  // The login may still lie over this page.
+  life.onReturn(open);
+}
 
 type Needs = NativePaymentNeeds & Pick<ScreenContext, 'navigator'>;
 
@@ -36,11 +40,11 @@ type Settings = {
 
 /** Pays the order of any hotel product. A page that can do no more than that gives way to a closed order. */
 export function hotelPayment(needs: Needs, { addressOf = ordinaryPayAddress, onEnd, onRefused }: Settings): NativePayment {
-  const { api, HUD, navigator } = needs;
+  const { api, HUD } = needs;
   const ask = (orderSn: string) => askHotelOrder(api, orderSn);
   const leaveIfClosed = async (orderSn: string) => {
     const order = await ask(orderSn);
-    if (isOk(order) && hotelOrderState(asRecord(order.reply.data)) === 'closed') toOrder(navigator, orderSn);
+    if (isOk(order) && hotelOrderState(asRecord(order.reply.data)) === 'closed') toOrder(needs, orderSn);
   };
   return new NativePayment(needs, {
     prepare: async (orderSn, way) => {
