@@ -114,6 +114,7 @@ export class HourlyOrderModel {
       guests: guests.linkmans,
       amount,
       url: LunvikShopBaseUrl + HourHotelCreateOrderUrl,
+      renew: this.quote.load,
       body: {
         hotelId: room.hotelId,
         arrivalDate: plainDay(day),

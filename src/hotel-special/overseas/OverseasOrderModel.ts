@@ -99,6 +99,7 @@ export class OverseasOrderModel {
       amount: price,
       url: BaseUrl + overseaHotelCreatOrderUrl,
       body: this.body(price),
+      renew: this.load,
       pay: (ordersn) => navigator.push('overSeaHotelPay', { hotelName, roomName, arrivalDate, departureDate, nights, ordersn }),
     });
   }
