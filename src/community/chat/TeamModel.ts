@@ -87,7 +87,7 @@ export class TeamModel {
   }
 
   writeToPicked(): void {
-    const targets = this.pager.rows.filter(({ mid }) => this.picked.includes(mid));
+    const targets = this.people.filter(({ mid }) => this.picked.includes(mid));
     if (targets.length === 0) this.needs.HUD.show('请至少选择一个用户');
     else this.needs.navigator.push('ChatRoomPage', { type: 2, targets });
   }
@@ -96,8 +96,13 @@ export class TeamModel {
     this.needs.navigator.push('ChatRoomPage', { type: 1, singleTarget: teammate });
   }
 
+  /** Whom the list shows, not whom a former search had found. */
+  private get people(): Teammate[] {
+    return this.pager.isOutdated ? [] : this.pager.rows;
+  }
+
   private get everybody(): Id[] {
-    return this.pager.rows.map(({ mid }) => mid);
+    return this.people.map(({ mid }) => mid);
   }
 
   private arrived(page: number): void {

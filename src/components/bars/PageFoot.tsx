@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,7 +11,7 @@ import type { IconName } from '../kit/iconPaths';
 import { room, useColors, type ColorName } from '../kit/theme';
 
 type Props = {
-  /** The buttons. A single one without an amount takes the full width by `style={{ flex: 1 }}`. */
+  /** The buttons. One that stands alone takes the full width. */
   children: ReactNode;
   /** What the member pays; `undefined` keeps its room until it is known, and leaving it out leaves no room. */
   amount?: string | number;
@@ -31,6 +31,7 @@ type Props = {
 export function PageFoot({ children, label, tone, note, end, inTab = false, ...sum }: Props) {
   const { bottom } = useSafeAreaInsets();
   const colors = useColors();
+  const isAlone = !end && !('amount' in sum) && Children.toArray(children).length === 1;
   return (
     <View style={[styles.foot, edge(colors.line), { backgroundColor: colors.card, paddingBottom: inTab ? 0 : bottom }]}>
       <View style={[styles.row, end && styles.end]}>
@@ -47,7 +48,7 @@ export function PageFoot({ children, label, tone, note, end, inTab = false, ...s
             ) : null}
           </View>
         ) : null}
-        {children}
+        {isAlone ? <View style={styles.alone}>{children}</View> : children}
       </View>
     </View>
   );
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
   foot: { zIndex: 1 },
   row: { minHeight: 64, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
   end: { justifyContent: 'flex-end', gap: room.s },
+  alone: { flex: 1, minHeight: 44 },
   sum: { flex: 1, paddingLeft: room.xs },
   // A long label goes above the amount.
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },

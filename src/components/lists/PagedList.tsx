@@ -10,6 +10,7 @@ import { color } from '../kit/theme';
 import { FooterIndicator } from '../states/Indicators';
 import { LoadingView } from '../states/LoadingView';
 import { FailedView, NoDataView } from '../states/NoDataView';
+import { Outdated } from './Outdated';
 
 export type PagedListProps<Row> = Pick<
   ListProps<Row>,
@@ -119,9 +120,9 @@ type CellProps = {
 const Cell = observer(function Cell({ row, index, renderRow, isHalf, isAlone, isOutdated }: CellProps) {
   return (
     <>
-      <View style={[isHalf && styles.half, isOutdated && styles.outdated]} pointerEvents={isOutdated ? 'none' : 'auto'}>
+      <Outdated isOutdated={isOutdated} style={isHalf && styles.half}>
         {renderRow(row, index)}
-      </View>
+      </Outdated>
       {isAlone ? <View style={styles.half} /> : null}
     </>
   );
@@ -133,7 +134,6 @@ export const PagedList = observer(PagedListView) as typeof PagedListView;
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   half: { flex: 1 },
-  outdated: { opacity: 0.4 },
   whole: { flex: 1, minHeight: 320 },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
   retryText: { color: color.hint },

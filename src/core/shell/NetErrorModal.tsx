@@ -8,7 +8,7 @@ import { Announcement } from '../../components/overlay/Announcement';
 import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
-/** Opens whenever a request fails, and only its button closes it. A browser may be unable to fetch its picture. */
+/** Opens whenever a request fails, and only its button closes it. */
 export function NetErrorModal() {
   const { appStore } = useServices();
   const close = () => {

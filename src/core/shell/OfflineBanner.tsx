@@ -1,14 +1,18 @@
 import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBarHeight } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { color } from '../../components/kit/theme';
 
 /** Slides in, stays for two seconds and slides out. */
 export function OfflineBanner() {
-  const { top: shownAt } = useSafeAreaInsets();
+  const { top: inset } = useSafeAreaInsets();
+  const barHeight = useBarHeight();
+  // Without a status bar above it, it would lie on the way back: in a browser it comes out from below the title bar.
+  const [start, shownAt] = Platform.OS === 'web' ? [barHeight, 0] : [0, inset];
   const top = useRef(new Animated.Value(-30)).current;
   useEffect(() => {
     const slide = (toValue: number) => Animated.timing(top, { toValue, duration: 200, useNativeDriver: false });
@@ -18,13 +22,16 @@ export function OfflineBanner() {
   }, [top, shownAt]);
 
   return (
-    <Animated.View style={[styles.bar, { top }]} pointerEvents="none">
-      <AppText style={styles.text}>网络异常，请检查网络稍后重试~</AppText>
-    </Animated.View>
+    <View style={[styles.area, { top: start, height: shownAt + 30 }]} pointerEvents="none">
+      <Animated.View style={[styles.bar, { top }]}>
+        <AppText style={styles.text}>网络异常，请检查网络稍后重试~</AppText>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
   bar: {
     position: 'absolute',
     left: 0,

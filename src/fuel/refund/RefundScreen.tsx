@@ -55,7 +55,7 @@ export const RefundScreen = defineScreen({
           </Card>
         </KeyboardScroll>
         <PageFoot>
-          <PrimaryButton title="提交" busy={sending.busy} style={styles.submit} onPress={() => model.ask(true)} />
+          <PrimaryButton title="提交" busy={sending.busy} onPress={() => model.ask(true)} />
         </PageFoot>
         <Dialog visible={model.isAsking} onClose={() => model.ask(false)}>
           <Question
@@ -80,5 +80,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.fill,
     textAlignVertical: 'top',
   },
-  submit: { flex: 1 },
 });

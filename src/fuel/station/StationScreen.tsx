@@ -31,7 +31,7 @@ export const StationScreen = defineScreen({
             <Choices model={model} kinds={station.kinds} />
           </Scroll>
           <PageFoot>
-            <PrimaryButton title="确定" style={styles.whole} onPress={model.confirm} />
+            <PrimaryButton title="确定" onPress={model.confirm} />
           </PageFoot>
         </>
       )}

@@ -12,6 +12,7 @@ import { FilterTabs } from '../../components/filters/FilterTabs';
 import { MenuLayer } from '../../components/filters/MenuLayer';
 import { Chips } from '../../components/forms/Chips';
 import { color, corner, room, shadow } from '../../components/kit/theme';
+import { Outdated } from '../../components/lists/Outdated';
 import { PagedList } from '../../components/lists/PagedList';
 import { MapSide } from '../../components/map/MapSide';
 import { TurningSides } from '../../components/map/TurningSides';
@@ -53,13 +54,15 @@ export const StationsScreen = defineScreen({
               />
             }
             back={
-              <MapSide
-                rows={pager.rows}
-                placeOf={({ id, title, lat, lng, price }) => ({ key: String(id), name: title, lat, lon: lng, price })}
-                height={132}
-                renderCard={(station) => <StationFacts station={station} />}
-                onPress={model.openStation}
-              />
+              <Outdated isOutdated={pager.isOutdated} style={styles.side}>
+                <MapSide
+                  rows={pager.rows}
+                  placeOf={({ id, title, lat, lng, price }) => ({ key: String(id), name: title, lat, lon: lng, price })}
+                  height={132}
+                  renderCard={(station) => <StationFacts station={station} />}
+                  onPress={model.openStation}
+                />
+              </Outdated>
             }
           />
           {pager.rows.length > 0 ? (
@@ -127,6 +130,7 @@ const SortMenu = observer(function SortMenu({ model: { filters, sorts } }: { mod
 
 const styles = StyleSheet.create({
   list: { paddingTop: room.m, paddingBottom: 56 },
+  side: { flex: 1 },
   turn: {
     position: 'absolute',
     bottom: room.xl,

@@ -44,7 +44,7 @@ export const OverseasPayScreen = defineScreen({
         }
         foot={
           <PageFoot>
-            <PrimaryButton title="去支付" style={{ flex: 1 }} busy={payment.busy} onPress={() => void payment.pay(ordersn)} />
+            <PrimaryButton title="去支付" busy={payment.busy} onPress={() => void payment.pay(ordersn)} />
           </PageFoot>
         }
       />

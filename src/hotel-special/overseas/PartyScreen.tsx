@@ -110,7 +110,7 @@ export const PartyScreen = defineScreen({
           </Card>
         </Scroll>
         <PageFoot>
-          <PrimaryButton title="确定" style={styles.button} onPress={model.confirm} />
+          <PrimaryButton title="确定" onPress={model.confirm} />
         </PageFoot>
         <ChoiceSheet
           title="儿童年龄"
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
   cards: { paddingTop: room.m },
   count: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   note: { paddingHorizontal: room.l, paddingBottom: room.xs },
-  button: { flex: 1 },
 });

@@ -24,6 +24,9 @@ function HotelMap(hotel: Destination) {
   const place = { latitude: lat, longitude: lon };
   return (
     <View style={styles.page}>
+      <View style={styles.bar} pointerEvents="box-none">
+        <PictureBar />
+      </View>
       <Pressable accessibilityLabel={`用地图应用查看${name}`} style={styles.page} onPress={() => setLeaving(true)}>
         <MapView
           tiles={settings.mapTiles}
@@ -32,9 +35,6 @@ function HotelMap(hotel: Destination) {
           markers={[{ key: 'hotel', ...place, content: <Sign name={name} /> }]}
         />
       </Pressable>
-      <View style={styles.bar} pointerEvents="box-none">
-        <PictureBar />
-      </View>
       <MapAppSheet place={hotel} visible={isLeaving} onClose={() => setLeaving(false)} />
     </View>
   );
@@ -56,7 +56,7 @@ const Sign = ({ name }: { name: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   sign: { alignItems: 'center', gap: room.xs },
   name: {
     width: 220,

@@ -58,7 +58,7 @@ const Form = observer(function Form({ model }: { model: ScreenshotReview }) {
         </Touch>
       </View>
       <PageFoot>
-        <PrimaryButton title="提交审核" onPress={model.submit} style={styles.button} />
+        <PrimaryButton title="提交审核" onPress={model.submit} />
       </PageFoot>
     </>
   );
@@ -76,5 +76,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   waiting: { flex: 1, paddingTop: 100, alignItems: 'center', gap: room.l },
-  button: { flex: 1 },
 });

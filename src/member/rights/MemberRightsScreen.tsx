@@ -23,7 +23,7 @@ export const MemberRightsScreen = defineScreen({
         foot={
           byLevel ? null : (
             <PageFoot>
-              <PrimaryButton title="立即购买" style={styles.buy} onPress={model.buy} />
+              <PrimaryButton title="立即购买" onPress={model.buy} />
             </PageFoot>
           )
         }
@@ -49,4 +49,4 @@ export const MemberRightsScreen = defineScreen({
   },
 });
 
-const styles = StyleSheet.create({ title: { marginHorizontal: room.l, marginBottom: room.m }, buy: { flex: 1 } });
+const styles = StyleSheet.create({ title: { marginHorizontal: room.l, marginBottom: room.m } });

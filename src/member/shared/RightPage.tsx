@@ -44,13 +44,7 @@ export function RightPage<T>({ loader, title, children, action, flush = false, d
               </Scroll>
               {todo ? (
                 <PageFoot>
-                  <PrimaryButton
-                    title={todo.title}
-                    busy={todo.busy}
-                    disabled={!todo.onPress}
-                    style={styles.page}
-                    onPress={() => todo.onPress?.()}
-                  />
+                  <PrimaryButton title={todo.title} busy={todo.busy} disabled={!todo.onPress} onPress={() => todo.onPress?.()} />
                 </PageFoot>
               ) : null}
             </>

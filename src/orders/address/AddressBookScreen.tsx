@@ -31,7 +31,7 @@ export const AddressBookScreen = defineScreen({
         <>
           <Addresses model={model} addresses={addresses} />
           <PageFoot>
-            <PrimaryButton title="去添加+" style={styles.add} onPress={model.add} />
+            <PrimaryButton title="去添加+" onPress={model.add} />
           </PageFoot>
           <LoadingView isShow={model.claiming.busy} />
         </>
@@ -78,6 +78,5 @@ const Addresses = observer(function Addresses({ model, addresses }: Props) {
 const Empty = () => <NoDataView image={require('../../resource/imgs/orders/addressEmpty.png') as number} text="暂无收货地址" />;
 
 const styles = StyleSheet.create({
-  add: { flex: 1 },
   list: { flexGrow: 1, padding: 12, gap: 10 },
 });

@@ -36,7 +36,7 @@ export const AddressFormScreen = defineScreen({
           <Fields model={model} />
         </KeyboardScroll>
         <PageFoot>
-          <PrimaryButton title="保存并使用" style={styles.save} onPress={() => void model.save()} />
+          <PrimaryButton title="保存并使用" onPress={() => void model.save()} />
         </PageFoot>
         <LoadingView isShow={model.saving.busy} />
       </View>
@@ -116,6 +116,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
   streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },
-  save: { flex: 1 },
   form: { paddingTop: room.m },
 });

@@ -51,7 +51,7 @@ export const InvoiceListScreen = defineScreen({
         )}
       />
       <PageFoot>
-        <PrimaryButton title="新增报销凭证" style={styles.rest} onPress={() => model.edit()} />
+        <PrimaryButton title="新增报销凭证" onPress={() => model.edit()} />
       </PageFoot>
     </Page>
   ),
@@ -81,7 +81,6 @@ function TitleCard({ invoice: { title, titleType, number }, onPress, onEdit }: C
 
 const styles = StyleSheet.create({
   list: { paddingTop: room.m },
-  rest: { flex: 1 },
   card: {
     minHeight: 64,
     marginHorizontal: room.m,

@@ -27,7 +27,7 @@ export const TitleEditorScreen = defineScreen({
         </Card>
       </View>
       <PageFoot>
-        <PrimaryButton title="完成" busy={model.saving.busy} style={styles.save} onPress={() => void model.save()} />
+        <PrimaryButton title="完成" busy={model.saving.busy} onPress={() => void model.save()} />
       </PageFoot>
     </Page>
   ),
@@ -35,5 +35,4 @@ export const TitleEditorScreen = defineScreen({
 
 const styles = StyleSheet.create({
   form: { flex: 1, paddingTop: room.m },
-  save: { flex: 1 },
 });

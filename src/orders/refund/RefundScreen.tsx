@@ -33,13 +33,12 @@ export const RefundScreen = defineScreen({
         </Card>
       </Scroll>
       <PageFoot>
-        <PrimaryButton title="提交" style={styles.submit} onPress={() => undefined} />
+        <PrimaryButton title="提交" onPress={() => undefined} />
       </PageFoot>
     </Page>
   ),
 });
 
 const styles = StyleSheet.create({
-  submit: { flex: 1 },
   blocks: { paddingTop: room.m },
 });

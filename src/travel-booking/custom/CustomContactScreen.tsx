@@ -68,13 +68,7 @@ export const CustomContactScreen = defineScreen({
           </AppText>
         </KeyboardScroll>
         <PageFoot>
-          <PrimaryButton
-            title="9.9元 获取方案"
-            kind={fault ? 'quiet' : 'main'}
-            busy={payment.busy}
-            style={styles.button}
-            onPress={model.submit}
-          />
+          <PrimaryButton title="9.9元 获取方案" kind={fault ? 'quiet' : 'main'} busy={payment.busy} onPress={model.submit} />
         </PageFoot>
         <PaySheet
           visible={model.isShowDialog}
@@ -103,5 +97,4 @@ const styles = StyleSheet.create({
   remarks: { minHeight: 96, textAlignVertical: 'top' },
   count: { textAlign: 'right' },
   note: { paddingHorizontal: room.l, paddingBottom: room.l },
-  button: { flex: 1 },
 });

@@ -52,10 +52,10 @@ export const CustomOrdersScreen = defineScreen({
         )}
       />
       <PageFoot>
-        <PrimaryButton title="定制新的行程" style={styles.button} onPress={create} />
+        <PrimaryButton title="定制新的行程" onPress={create} />
       </PageFoot>
     </View>
   ),
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 }, button: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

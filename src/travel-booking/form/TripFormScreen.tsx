@@ -44,7 +44,7 @@ const Form = observer(function Form({ model }: { model: TripFormModel }) {
         <BoardingPoints model={model} />
       </KeyboardScroll>
       <PageFoot>
-        <PrimaryButton title="下一步" style={styles.button} onPress={model.next} />
+        <PrimaryButton title="下一步" onPress={model.next} />
       </PageFoot>
     </>
   );
@@ -77,5 +77,4 @@ const Contact = observer(function Contact({ model }: { model: TripFormModel }) {
 
 const styles = StyleSheet.create({
   cards: { paddingTop: room.m },
-  button: { flex: 1 },
 });

@@ -55,7 +55,7 @@ export const TourFilterScreen = defineScreen({
           <Length model={model} />
         </Scroll>
         <PageFoot>
-          <PrimaryButton title="搜索" style={styles.button} onPress={model.search} />
+          <PrimaryButton title="搜索" onPress={model.search} />
         </PageFoot>
         <DaySheet
           visible={picking !== undefined}
@@ -143,5 +143,4 @@ const styles = StyleSheet.create({
   dates: { minHeight: 60, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
   date: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, minHeight: 40, justifyContent: 'center' },
-  button: { flex: 1 },
 });

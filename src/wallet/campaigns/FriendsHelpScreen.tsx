@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   cash: { marginVertical: 40, textAlign: 'center' },
   empty: { alignItems: 'center', gap: room.s, paddingVertical: room.xl },
   purse: { width: 180, height: 120 },
-  button: { flex: 1, paddingHorizontal: room.s },
+  button: { paddingHorizontal: room.s },
 });

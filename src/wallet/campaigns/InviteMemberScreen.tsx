@@ -31,7 +31,7 @@ const SharePage = observer(function SharePage({ model: { sharePage, invite } }: 
         <View style={styles.page}>
           <Picture source={picture} placeholder={null} style={styles.page} />
           <PageFoot>
-            <PrimaryButton title="去邀请" style={styles.wide} onPress={() => void invite.share.open()} />
+            <PrimaryButton title="去邀请" onPress={() => void invite.share.open()} />
           </PageFoot>
           <ShareSheets share={invite.share} />
         </View>

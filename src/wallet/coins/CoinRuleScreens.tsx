@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
@@ -50,10 +48,8 @@ export const CoinRulesScreen = defineScreen({
     <Page title="Dovi币说明">
       <RulesPage title="Dovi币说明" rules={rules} />
       <PageFoot>
-        <PrimaryButton title={isMember ? '您已经是会员啦' : '成为会员'} disabled={isMember} style={styles.join} onPress={join} />
+        <PrimaryButton title={isMember ? '您已经是会员啦' : '成为会员'} disabled={isMember} onPress={join} />
       </PageFoot>
     </Page>
   ),
 });
-
-const styles = StyleSheet.create({ join: { flex: 1 } });

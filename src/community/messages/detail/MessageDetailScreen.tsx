@@ -42,7 +42,7 @@ export const MessageDetailScreen = defineScreen({
             {detail.offersUpdate ? <UpdateNotice detail={detail} onUpdate={model.update} /> : <Article {...detail} />}
             {detail.product ? (
               <PageFoot>
-                <PrimaryButton title="立即购买" style={styles.whole} onPress={() => model.buy(detail)} />
+                <PrimaryButton title="立即购买" onPress={() => model.buy(detail)} />
               </PageFoot>
             ) : null}
           </>
@@ -73,7 +73,6 @@ function UpdateNotice({ detail, onUpdate }: { detail: MessageDetail; onUpdate: (
 
 const styles = StyleSheet.create({
   share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  whole: { flex: 1 },
   notice: { flex: 1, justifyContent: 'center', padding: room.l },
   card: { maxHeight: '88%', padding: room.xl, borderRadius: corner.card, backgroundColor: color.card },
   title: { marginBottom: room.l, textAlign: 'center' },

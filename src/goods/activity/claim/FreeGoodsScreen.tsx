@@ -32,7 +32,7 @@ export const FreeGoodsScreen = defineScreen({
       }
       foot={() => (
         <PageFoot>
-          <PrimaryButton title="免费领取" style={styles.whole} onPress={model.claim} />
+          <PrimaryButton title="免费领取" onPress={model.claim} />
         </PageFoot>
       )}
     >
@@ -75,7 +75,6 @@ export const FreeGoodsScreen = defineScreen({
 
 const styles = StyleSheet.create({
   band: { height: 30, paddingHorizontal: room.l, justifyContent: 'center', backgroundColor: color.overPicture },
-  whole: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: room.s },
   price: { flexGrow: 1, flexShrink: 1 },
   rule: { marginTop: room.xs },

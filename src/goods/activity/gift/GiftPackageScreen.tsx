@@ -33,7 +33,7 @@ export const GiftPackageScreen = defineScreen({
         model={model}
         foot={() => (
           <PageFoot>
-            <PrimaryButton title="立即购买" style={{ flex: 1 }} onPress={buy} />
+            <PrimaryButton title="立即购买" onPress={buy} />
           </PageFoot>
         )}
       >

@@ -34,7 +34,7 @@ export const GroupDetailsScreen = defineScreen({
               </Card>
             </Scroll>
             <PageFoot>
-              <PrimaryButton title="立即参团" style={styles.page} onPress={model.join} />
+              <PrimaryButton title="立即参团" onPress={model.join} />
             </PageFoot>
           </>
         )}

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { room } from '../../../components/kit/theme';
+import { Outdated } from '../../../components/lists/Outdated';
 import { PagedList } from '../../../components/lists/PagedList';
 import { TurningSides } from '../../../components/map/TurningSides';
 import { NoHotels } from './NoHotels';
@@ -41,9 +42,17 @@ export const MappedResults = observer(function MappedResults({
     <TurningSides
       isTurned={isMap}
       front={list}
-      back={pager.rows.length ? <HotelsOnMap hotels={pager.rows} onHotel={onHotel} /> : list}
+      back={
+        pager.rows.length ? (
+          <Outdated isOutdated={pager.isOutdated} style={styles.side}>
+            <HotelsOnMap hotels={pager.rows} onHotel={onHotel} />
+          </Outdated>
+        ) : (
+          list
+        )
+      }
     />
   );
 });
 
-const styles = StyleSheet.create({ list: { paddingTop: room.m } });
+const styles = StyleSheet.create({ list: { paddingTop: room.m }, side: { flex: 1 } });
