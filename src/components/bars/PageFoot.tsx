@@ -59,7 +59,7 @@ type SpotProps = { icon: IconName; title: string; badge?: number; onPress: () =>
 /** A small way out of the page, left of the buttons: the home, the cart, the service. */
 export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
   return (
-    <Touch accessibilityLabel={filled ? `已${title}` : undefined} style={styles.spot} onPress={onPress}>
+    <Touch accessibilityLabel={filled ? `已${title}` : undefined} hitSlop={6} style={styles.spot} onPress={onPress}>
       <View>
         <Icon name={icon} filled={filled} tone={filled ? 'accent' : 'text'} />
         <Badge count={badge} style={styles.badge} />

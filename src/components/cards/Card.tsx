@@ -46,7 +46,7 @@ export function Card({ children, title, more, onMore, flush = false, bare = fals
 export function SectionHead({ title, more, onMore }: Pick<Props, 'title' | 'more' | 'onMore'>) {
   return (
     <View style={styles.head}>
-      <AppText size="title" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <AppText size="title" accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}
       </AppText>
       {more ? (

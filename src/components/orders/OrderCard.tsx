@@ -36,7 +36,7 @@ type Props = {
 export function OrderCard({ name, icon, state, tone = 'act', summary, amount, onPress, children, buttons }: Props) {
   return (
     <Card>
-      <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} onPress={onPress}>
+      <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.order} onPress={onPress}>
         <SellerHead name={name} icon={icon}>
           <AppText size="note" tone={tones[tone]} numberOfLines={1} style={styles.state}>
             {state}
@@ -61,6 +61,8 @@ export function OrderCard({ name, icon, state, tone = 'act', summary, amount, on
 }
 
 const styles = StyleSheet.create({
+  // Leaves the ring of the keyboard's focus some air.
+  order: { margin: -room.s, padding: room.s },
   state: { maxWidth: '50%' },
   items: { gap: room.m },
   sum: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 2, marginTop: room.m },

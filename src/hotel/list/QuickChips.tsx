@@ -12,7 +12,13 @@ type ChipProps = { title: string; chosen: boolean; open?: boolean; onPress: () =
 
 function Chip({ title, chosen, open, onPress }: ChipProps) {
   return (
-    <Touch aria-selected={chosen} aria-expanded={open} style={[styles.chip, chosen && styles.chosen]} onPress={onPress}>
+    <Touch
+      aria-selected={chosen}
+      aria-expanded={open}
+      hitSlop={4}
+      style={[styles.chip, chosen && styles.chosen]}
+      onPress={onPress}
+    >
       <AppText size="note" tone={chosen ? 'accentText' : 'text'} bold={chosen} numberOfLines={1} style={styles.title}>
         {title}
       </AppText>
@@ -47,7 +53,9 @@ export const QuickChips = observer(function QuickChips({ model }: { model: Hotel
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.s, paddingHorizontal: room.m, paddingVertical: room.s, backgroundColor: color.card },
   chip: {
-    flex: 1,
+    // Who says more gets more room.
+    flexGrow: 1,
+    flexShrink: 1,
     height: 32,
     paddingHorizontal: room.xs,
     borderRadius: corner.round,
