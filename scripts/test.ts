@@ -10,7 +10,6 @@ type Tests = { passed: number; failed: number; skipped: number; repeated?: numbe
 
 const started = Date.now();
 const scratch = mkdtempSync(join(tmpdir(), 'tests-'));
-const jestReport = join(scratch, 'jest.json');
 const total: Tests = { passed: 0, failed: 0, skipped: 0 };
 const broken: string[] = [];
 
@@ -42,14 +41,20 @@ async function counted(run: Promise<Run>, count: (output: string) => Tests) {
   }
 }
 
-function jestTests(): Tests {
-  const report = JSON.parse(readFileSync(jestReport, 'utf8')) as Record<string, number>;
-  return {
-    passed: report.numPassedTests ?? 0,
-    failed: report.numFailedTests ?? 0,
-    skipped: (report.numPendingTests ?? 0) + (report.numTodoTests ?? 0),
-  };
+function unitTests(name: string, ...choice: string[]) {
+  const file = join(scratch, `${name}.json`);
+  return counted(npmRun('unit', '--json', `--outputFile=${file}`, ...choice), () => {
+    const report = JSON.parse(readFileSync(file, 'utf8')) as Record<string, number>;
+    return {
+      passed: report.numPassedTests ?? 0,
+      failed: report.numFailedTests ?? 0,
+      skipped: (report.numPendingTests ?? 0) + (report.numTodoTests ?? 0),
+    };
+  });
 }
+
+/** The tests that draw every screen take longest, and compile on the way what all others need. */
+const drawsScreens = '/src/core/shell/';
 
 /** Node's test runner closes with lines such as "ℹ pass 12". */
 function walkTests(output: string): Tests {
@@ -67,7 +72,7 @@ function walkTests(output: string): Tests {
 }
 
 async function main(): Promise<void> {
-  // What needs one core or two runs side by side. The tests get the machine for themselves.
+  // What needs a few cores runs side by side. The other tests get the machine for themselves.
   const [, , , web, , browser] = await Promise.all([
     step('types', () => npmRun('types')),
     step('lint', () => npmRun('lint')),
@@ -75,8 +80,9 @@ async function main(): Promise<void> {
     step('web bundle', () => npmRun('bundle:web')),
     step('android bundle', () => npmRun('bundle:android')),
     step('browser', ensureChromium),
+    step('screen tests', () => unitTests('screens', '--maxWorkers=3', drawsScreens)),
   ]);
-  await step('unit tests', () => counted(npmRun('unit', '--json', `--outputFile=${jestReport}`), jestTests));
+  await step('unit tests', () => unitTests('others', `--testPathIgnorePatterns=${drawsScreens}`));
   if (web && browser) await step('browser walks', () => counted(npmRun('walks'), walkTests));
   else broken.push('browser walks (not run)');
 

@@ -1,0 +1,30 @@
+import { enterApp } from './support/enterApp';
+import { walkWithErrors } from './support/walk';
+
+walkWithErrors('the back button closes a screen, the forward button none; a lost network is told in words', async ({ page }) => {
+  const login = page.getByText('手机号登录');
+  await enterApp(page);
+  await page.getByRole('tab', { name: '我的' }).click();
+  const open = page.getByRole('button', { name: '登录', exact: true });
+  await open.click();
+  await login.click();
+  const form = page.getByPlaceholder('请输入验证码');
+  await form.waitFor();
+  await page.goBack();
+  await form.waitFor({ state: 'detached' });
+  await page.goForward();
+  await login.click();
+  await form.waitFor();
+  await page.goBack();
+  await form.waitFor({ state: 'detached' });
+  await page.goBack();
+  await login.waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: '分类' }).click();
+  const category = page.getByRole('tab', { name: '日用百货' });
+  await category.waitFor();
+  await page.context().setOffline(true);
+  await category.click();
+  await page.getByText('请检查网络后再试一次').waitFor();
+  await page.getByRole('button', { name: '我知道了' }).click();
+});
