@@ -19,6 +19,8 @@ walkWithErrors('the back button closes a screen, the forward button none; a lost
   await form.waitFor({ state: 'detached' });
   await page.goBack();
   await login.waitFor({ state: 'detached' });
+  // Who uses the keyboard goes on where they were.
+  await page.locator(':focus', { hasText: '登录' }).waitFor();
 
   await page.getByRole('tab', { name: '分类' }).click();
   const category = page.getByRole('tab', { name: '日用百货' });

@@ -35,11 +35,13 @@ test('all also means those who are still to come, until one is left out', async 
   expect(app.stack.top).toMatchObject({ id: 'ChatRoomPage', params: { type: 2, targets: { length: 19 } } });
 });
 
-test('a message to several needs somebody to go to', async () => {
+test.each([
+  ['a new list', async (team: TeamModel) => (team.refresh(), settled())],
+  ['a search under way', async (team: TeamModel) => team.search()],
+])('a message to several needs somebody to go to: %s', async (_, ask) => {
   const { app, team } = await openTeam();
   team.pick(team.pager.rows[0]!);
-  team.refresh();
-  await settled();
+  await ask(team);
   expect(team.hasPicks).toBe(true);
   team.writeToPicked();
   expect([app.HUD.text, app.stack.top.id]).toEqual(['请至少选择一个用户', 'TeamListPage']);

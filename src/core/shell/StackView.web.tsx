@@ -28,9 +28,12 @@ export const StackView = observer(function StackView() {
   const { routes } = stack;
   const drawn = useRef<Routes>(routes);
   const [move, setMove] = useState<Move>({});
+  /** The button that led away from a screen, by the screen's key. */
+  const left = useRef(new Map<StackRoute['key'], Element | null>());
 
   if (drawn.current !== routes) {
     const next = moveBetween(drawn.current, routes);
+    if (next.entering) left.current.set(drawn.current[drawn.current.length - 1]!.key, document.activeElement);
     drawn.current = routes;
     setMove(next);
   }
@@ -51,8 +54,11 @@ export const StackView = observer(function StackView() {
   const { key } = routes[routes.length - 1]!;
   const isAtRest = !move.entering && !move.leaving;
   useEffect(() => {
-    // Who uses the keyboard goes on where the new screen begins, unless it has an input of its own in use.
-    if (isAtRest && !layer.current?.contains(document.activeElement)) layer.current?.focus({ preventScroll: true });
+    // Who uses the keyboard goes on where the new screen begins, or where they had left this one.
+    if (!isAtRest || layer.current?.contains(document.activeElement)) return;
+    const button = left.current.get(key);
+    const isThere = button instanceof HTMLElement && !button.matches('input, textarea') && layer.current?.contains(button);
+    (isThere ? button : layer.current)?.focus({ preventScroll: true });
   }, [key, isAtRest]);
 
   const { entering, leaving } = move;
