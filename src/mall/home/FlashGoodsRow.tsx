@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
@@ -7,7 +8,13 @@ import { color, corner, room } from '../../components/kit/theme';
 import type { FlashGoods } from './FlashSale';
 
 /** A goods of the selected sale. */
-export function FlashGoodsRow({ goods, onOpen }: { goods: FlashGoods; onOpen: (goods: FlashGoods) => void }) {
+export const FlashGoodsRow = observer(function FlashGoodsRow({
+  goods,
+  onOpen,
+}: {
+  goods: FlashGoods;
+  onOpen: (goods: FlashGoods) => void;
+}) {
   const sold = Math.min(Math.max(goods.soldPercent, 0), 100);
   return (
     <GoodsRow
@@ -26,7 +33,7 @@ export function FlashGoodsRow({ goods, onOpen }: { goods: FlashGoods; onOpen: (g
       </View>
     </GoodsRow>
   );
-}
+});
 
 const styles = StyleSheet.create({
   sold: { flexDirection: 'row', alignItems: 'center', gap: room.s },
