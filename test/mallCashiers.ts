@@ -24,7 +24,7 @@ async function settle(app: TestApp, purchase: (screen: ScreenContext) => Purchas
   const screen = app.openScreen('settleAccounts');
   const model = new SettleModel(screen, purchase(screen));
   model.start();
-  await model.reload();
+  await model.load();
   const buy = async () => {
     model.submit();
     // A payment that was begun is looked at first.

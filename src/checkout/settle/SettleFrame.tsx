@@ -40,7 +40,7 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
           {model.refusal === undefined ? (
             <LoadingView isShow />
           ) : (
-            <FailedView refusal={model.refusal} onRetry={() => void model.reload()} />
+            <FailedView refusal={model.refusal} onRetry={() => void model.load()} />
           )}
         </View>
       )}

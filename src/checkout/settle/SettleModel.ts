@@ -3,6 +3,7 @@ import type { OrderToPay } from '../../components/pay/OrderToPay';
 import { isOk, messageOf, refusalOf } from '../../core/request/reply';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { loginFirst } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
@@ -66,13 +67,18 @@ export class SettleModel {
     return (this.isRequesting && this.preview !== undefined) || this.payment.paying.busy;
   }
 
+  get isCutOff(): boolean {
+    return !this.preview && this.refusal === '';
+  }
+
   start(): void {
-    onMemberChange(this.needs, () => void (this.preview ?? this.reload()));
-    void this.reload();
+    retryCutOff(this.needs.life, this);
+    onMemberChange(this.needs, () => void (this.preview ?? this.load()));
+    void this.load();
   }
 
   /** Another address counts once the mall has priced it; without an answer all stays as it was. */
-  async reload(chosen?: DeliveryAddress): Promise<void> {
+  async load(chosen?: DeliveryAddress): Promise<void> {
     const address = chosen ?? this.address;
     this.hasChosenAddress ||= chosen !== undefined;
     const { api, appStore, HUD, navigator, requireLogin } = this.needs;
@@ -123,7 +129,7 @@ export class SettleModel {
   onRefresh(chosen: DeliveryAddress): void {
     const address = fromWire(chosen);
     if (this.orders.hasOrder && JSON.stringify(address) === JSON.stringify(this.address)) return;
-    void this.reload(address);
+    void this.load(address);
   }
 
   openDialog(dialog: 'coupon' | 'leave'): void {
@@ -171,7 +177,7 @@ export class SettleModel {
     if (order?.state !== 'closed' && order?.state !== 'paid') return this.purchase.onLaunched(orderSn);
     this.launched = { orderSn: '', choice: '' };
     // Its coupon is spent.
-    await this.reload();
+    await this.load();
     if (this.needs.life.inFront() && !this.refusal) this.payment.offer(this.payPrice, this.order);
   }
 

@@ -28,7 +28,7 @@ async function openSettle(params: Partial<MallPurchaseParams> = {}, mobile = '13
   const member = app.logIn(mobile);
   const screen = app.openScreen('settleAccounts');
   const model = new SettleModel(screen, mallPurchase(screen, { ...threeMugs, ...params }));
-  await model.reload();
+  await model.load();
   const { operator } = app;
   const orders = () => operator.state.orders.of(mallOrder, member.id);
   const pay = async () => {
@@ -255,12 +255,12 @@ test('an address counts once it is priced', async () => {
   const { app, member, model, operator } = await openSettle();
   const other = fromWire({ ...addressBook(operator.state, member.id)[0], address: '别处', addressId: 999 });
   operator.switches.set('getProuctBlanceInfo', { offline: true }, { times: 1 });
-  await model.reload(other);
+  await model.load(other);
   expect([model.address.receiverName, model.address.address === '别处', model.isBusy]).toEqual(['周远', false, false]);
-  await model.reload(other);
+  await model.load(other);
   expect(model.address.address).toBe('别处');
   operator.switches.set('getProuctBlanceInfo', { refuse: { code: 400, msg: '商品库存不足' } });
-  await model.reload();
+  await model.load();
   expect([app.HUD.text, app.stack.top.id]).toEqual(['商品库存不足', 'mainPage']);
 });
 

@@ -1,6 +1,7 @@
 import type { Api } from '../../core/request/api';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Pager } from '../../core/screen/Pager';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
@@ -51,6 +52,8 @@ export class Conversation {
     private readonly room: Room,
   ) {
     makeModel(this);
+    // Before the log does it, which would ask for one page only.
+    retryCutOff(needs.life, this);
     const { log = () => Promise.resolve<Outcome>({ kind: 'none' }) } = room;
     this.log = new Pager(needs, {
       ask: (api, _page, held) => log(api, held === 0 ? { stored: 0 } : this.place),
@@ -64,6 +67,10 @@ export class Conversation {
       member: true,
     });
     needs.life.onLook(() => void this.catchUp());
+  }
+
+  get isCutOff(): boolean {
+    return this.log.isCutOff;
   }
 
   /** Two pages fill a screen; from there on older ones come by scrolling. */

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 
-import { useRetries } from './useRetries';
+import { useRetries } from '../../platform/network/useRetries';
 
 type Shared =
   'accessibilityLabel' | 'contentFit' | 'onError' | 'onLayout' | 'onLoad' | 'pointerEvents' | 'style' | 'testID' | 'tintColor';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './Picture';
 import { color } from '../kit/theme';
-import { useRetries } from './useRetries';
+import { useRetries } from '../../platform/network/useRetries';
 
 /** What the browser gets for a picture of the app. */
 type Bundled = { uri: string };

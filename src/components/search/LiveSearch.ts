@@ -1,4 +1,5 @@
 import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest, ScreenLife } from '../../core/screen/ScreenLife';
 import { makeModel } from '../../core/util/makeModel';
 import type { Json } from '../../core/util/read';
@@ -28,6 +29,11 @@ export class LiveSearch<Row> {
   ) {
     makeModel(this);
     this.latest = life.latest();
+    retryCutOff(life, this);
+  }
+
+  get isCutOff(): boolean {
+    return this.state === 'failed' && this.refusal === '';
   }
 
   async type(text: string): Promise<void> {
@@ -44,7 +50,7 @@ export class LiveSearch<Row> {
     this.rows = isOk(outcome) ? read(outcome.reply) : [];
   }
 
-  retry(): void {
+  load(): void {
     void this.type(this.text);
   }
 

@@ -22,7 +22,7 @@ function Layer<Row>({ search, renderRow, children }: Props<Row>) {
       {children}
       {search.text ? (
         <View style={[fill, { backgroundColor: colors.card }]}>
-          {search.state === 'failed' ? <FailedView refusal={search.refusal} onRetry={search.retry} /> : null}
+          {search.state === 'failed' ? <FailedView refusal={search.refusal} onRetry={search.load} /> : null}
           {search.state === 'ready' && search.rows.length === 0 ? <NoDataView text="没有找到相关结果" /> : null}
           {search.rows.length > 0 ? (
             <List data={search.rows} keyExtractor={(_, index) => String(index)} renderItem={({ item }) => renderRow(item)} />

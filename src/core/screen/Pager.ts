@@ -1,3 +1,4 @@
+import { onConnectionChange } from '../../platform/network/network';
 import { isOk, type Outcome } from '../request/reply';
 import { makeModel } from '../util/makeModel';
 import type { Id, Json } from '../util/read';
@@ -34,7 +35,7 @@ export class Pager<Row> {
   loadingMore = false;
   /** Rows that come below must not throw away newer ones above. */
   private renewal: Promise<void> | undefined = undefined;
-  /** The next page did not come; it is asked for again only by the user. */
+  /** The next page did not come; it is asked for again by the user, or when the line is back. */
   moreFailed = false;
   hasMore = true;
   /** Why the server gave nothing, in its own words; empty when the network failed. */
@@ -49,6 +50,7 @@ export class Pager<Row> {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
     if (options.renews) needs.life.onReturn(() => void this.renew());
+    needs.life.onEnd(onConnectionChange((connected) => void (connected && this.moreFailed && this.loadMore())));
   }
 
   /** There is nothing to show, and no word from the server why. */

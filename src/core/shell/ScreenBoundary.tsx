@@ -1,13 +1,16 @@
 import { Component, type ReactNode } from 'react';
 
+import { onConnectionChange } from '../../platform/network/network';
 import { VQLog } from '../env/debugLog';
 import { FailedScreen } from './later';
 
 type Props = { children: ReactNode; inTab?: boolean };
 
-/** A screen that fails while it is drawn takes nothing else with it, and can be opened anew. */
+/** A screen that fails while it is drawn takes nothing else with it, and is opened anew: by a tap, or by the line's return. */
 export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
+  private stopListening: (() => void) | undefined;
+  private readonly retry = () => this.setState({ failed: false });
 
   static getDerivedStateFromError() {
     return { failed: true };
@@ -15,10 +18,15 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
 
   componentDidCatch(error: Error): void {
     VQLog('screen failed', error.name);
+    this.stopListening ??= onConnectionChange((connected) => connected && this.retry());
+  }
+
+  componentWillUnmount(): void {
+    this.stopListening?.();
   }
 
   render(): ReactNode {
     if (!this.state.failed) return this.props.children;
-    return <FailedScreen inTab={this.props.inTab} onRetry={() => this.setState({ failed: false })} />;
+    return <FailedScreen inTab={this.props.inTab} onRetry={this.retry} />;
   }
 }

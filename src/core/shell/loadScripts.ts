@@ -3,9 +3,12 @@ const failed = new Set<string>();
 const lately = 60_000;
 
 /** After a release the scripts of the former one are gone, and only the page itself knows where the new ones are. */
-function beginAnew(): void {
+async function beginAnew(): Promise<void> {
   const last = Number(sessionStorage.getItem('begunAnew'));
-  if (!navigator.onLine || Date.now() - last < lately) return;
+  if (Date.now() - last < lately) return;
+  // Where only the line is bad, a reload would end the app.
+  const page = await fetch(location.pathname, { cache: 'no-store' }).catch(() => undefined);
+  if (!page?.ok) return;
   sessionStorage.setItem('begunAnew', String(Date.now()));
   location.reload();
 }
@@ -16,7 +19,7 @@ function load(address: string): Promise<void> {
   // What failed is tried again when it is next asked for.
   load.catch(() => {
     loads.delete(address);
-    if (failed.has(address)) beginAnew();
+    if (failed.has(address)) void beginAnew();
     failed.add(address);
   });
   return load;

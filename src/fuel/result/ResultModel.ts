@@ -10,6 +10,7 @@ import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText } from '../../core/util/read';
+import { onConnectionChange } from '../../platform/network/network';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 type Params = { orderNo: string; paySource: number; due?: { amount: string } };
@@ -38,6 +39,7 @@ export class ResultModel {
   start(): void {
     const { life } = this.needs;
     life.onLook(this.askAgain);
+    life.onEnd(onConnectionChange((connected) => void (connected && this.result === 'unknown' && this.ask())));
     onMemberChange(this.needs, () => {
       this.result = 'unknown';
       void this.ask();

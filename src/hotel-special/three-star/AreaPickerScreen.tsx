@@ -113,8 +113,8 @@ export const AreaPickerScreen = defineScreen({
         {model.groups.state === 'failed' ? (
           <FailedView refusal={model.groups.refusal} onRetry={() => void model.groups.load()} />
         ) : null}
+        <LoadingView isShow={model.groups.state === 'loading'} />
       </Scroll>
-      <LoadingView isShow={model.groups.state === 'loading'} />
     </View>
   ),
 });

@@ -24,7 +24,7 @@ const readComment = (row: Json): GoodsComment => ({
 });
 
 class Comments {
-  num = 0;
+  num: number | undefined = undefined;
   goodRate = '';
   readonly pager: Pager<GoodsComment>;
 
@@ -60,8 +60,8 @@ export const CommentListScreen = defineScreen({
         header={<View style={styles.above} />}
         head={
           <View style={styles.head}>
-            <AppText size="body" bold>{`评价(${num})`}</AppText>
-            <AppText size="note" tone="accentText">{`好评度 ${goodRate}`}</AppText>
+            <AppText size="body" bold>{num === undefined ? '评价' : `评价(${num})`}</AppText>
+            {goodRate ? <AppText size="note" tone="accentText">{`好评度 ${goodRate}`}</AppText> : null}
           </View>
         }
         renderRow={(comment) => <CommentItem comment={comment} />}

@@ -4,6 +4,7 @@ import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useRetries } from '../network/useRetries';
 import { MapMarkerView, type MapMarker } from './MapMarkerView';
 import { tileSize, tilesAround, toWorld, worldWidth, type Coordinate } from './projection';
 
@@ -56,10 +57,11 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
   return (
     <View style={styles.map} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} {...pan.panHandlers}>
       {tilesAround(centre, zoom, size.width, size.height).map(({ key, z, x, y, left, top }) => (
-        <Image
+        <Tile
           key={key}
-          source={{ uri: tiles.replace('{z}', `${z}`).replace('{x}', `${x}`).replace('{y}', `${y}`) }}
-          style={[styles.tile, { left, top }]}
+          address={tiles.replace('{z}', `${z}`).replace('{x}', `${x}`).replace('{y}', `${y}`)}
+          left={left}
+          top={top}
         />
       ))}
       {markers.map((marker) => {
@@ -74,6 +76,11 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
       </View>
     </View>
   );
+}
+
+function Tile({ address, left, top }: { address: string; left: number; top: number }) {
+  const { attempt, fail, succeed } = useRetries();
+  return <Image key={attempt} source={{ uri: address }} style={[styles.tile, { left, top }]} onLoad={succeed} onError={fail} />;
 }
 
 function ZoomButton({ label, sign, onPress }: { label: string; sign: string; onPress: () => void }) {

@@ -44,7 +44,7 @@ export const AmountCard = observer(function AmountCard({ model }: { model: GetMo
       </Touch>
       <Dialog visible={explains} onClose={close}>
         <Question
-          text={`说明：根据国家规定提现税费按照${model.rate.value?.all ?? 0}%收取，个人需要承担${model.rate.value?.user ?? 0}%`}
+          text={`说明：根据国家规定提现税费按照${model.rate.value?.all ?? '--'}%收取，个人需要承担${model.rate.value?.user ?? '--'}%`}
           answers={[{ title: '我知道了', onPress: close }]}
         />
       </Dialog>

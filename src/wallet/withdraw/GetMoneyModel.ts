@@ -104,12 +104,13 @@ export class GetMoneyModel {
   }
 
   get tax(): string {
+    if (!this.rate.value) return '--';
     return this.money ? write(this.deducted) : '0';
   }
 
   /** What the tax leaves of the amount. */
   get left(): string {
-    return plain(minus(this.amount, this.deducted));
+    return this.rate.value ? plain(minus(this.amount, this.deducted)) : '--';
   }
 
   private get amount(): Decimal {

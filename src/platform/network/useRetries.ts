@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onConnectionChange } from '../../platform/network/network';
+import { onConnectionChange } from './network';
 
 /** Counts the tries for a picture: one that did not come is tried again once the line is back. */
 export function useRetries(): { attempt: number; fail: () => void; succeed: () => void } {
