@@ -6,6 +6,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { MallOrderState } from '../../orders/shared/mallOrderState';
+import { onConnectionChange } from '../../platform/network/network';
 import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
@@ -57,6 +58,7 @@ export class PayStatusModel {
   start(): void {
     const { life } = this.needs;
     life.onLook(this.readAgain);
+    life.onEnd(onConnectionChange((connected) => void (connected && this.result === 'unknown' && this.load())));
     onMemberChange(this.needs, this.forget);
     void this.load();
   }

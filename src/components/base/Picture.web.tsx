@@ -38,7 +38,16 @@ export function Picture({
 
   return (
     <View {...props} style={[styles.frame, style as object]}>
-      {standIn ? <img src={standIn} alt="" draggable={false} style={{ ...fade(!hasCome), ...standInFit }} /> : null}
+      {standIn ? (
+        <img
+          key={`standIn${attempt}`}
+          src={standIn}
+          alt=""
+          draggable={false}
+          style={{ ...fade(!hasCome), ...standInFit }}
+          onError={fail}
+        />
+      ) : null}
       {address && tintColor ? (
         <div style={{ ...whole, ...stencil(address, contentFit), backgroundColor: String(tintColor) }} />
       ) : null}
