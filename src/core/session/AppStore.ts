@@ -1,3 +1,4 @@
+import { onConnectionChange } from '../../platform/network/network';
 import { BaseUrl, LunvikShopBaseUrl } from '../api/hosts';
 import { getMixedMessageNum } from '../api/mainPaths';
 import { QuiloUserInfo } from '../api/shopPaths';
@@ -29,6 +30,7 @@ export class AppStore {
   parentId: Id = 0;
   /** Outlives a logout: who logs in next may be the same member again. */
   private lastMember: Id = '';
+  private stopWaiting: () => void = () => undefined;
 
   constructor(
     private readonly needs: {
@@ -92,6 +94,10 @@ export class AppStore {
   async refreshData(): Promise<void> {
     const { id, token } = this;
     const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloUserInfo, {}, { as: 'member' });
+    this.stopWaiting();
+    // Until then a card holder passes for somebody without a card.
+    const retry = (connected: boolean) => void (connected && this.isLogin && this.refreshData());
+    if (outcome.kind === 'none') this.stopWaiting = onConnectionChange(retry);
     // After a logout or another login it belongs to nobody any more.
     if (!isOk(outcome) || id !== this.id || token !== this.token) return;
     const { rank } = asRecord(outcome.reply.data);
