@@ -162,7 +162,7 @@ export class SettleModel {
       create: async () => {
         const outcome = await this.needs.api.post(createUrl, createBody(address, selectedCoupon?.id ?? ''), { as: 'member' });
         // A lost order may have used the coupon, or the price has changed.
-        if (outcome.kind === 'reply' && !isOk(outcome)) void this.reload();
+        if (outcome.kind === 'reply' && !isOk(outcome)) void this.load();
         return outcome;
       },
     };

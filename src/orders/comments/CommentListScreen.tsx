@@ -60,7 +60,9 @@ export const CommentListScreen = defineScreen({
         header={<View style={styles.above} />}
         head={
           <View style={styles.head}>
-            <AppText size="body" bold>{num === undefined ? '评价' : `评价(${num})`}</AppText>
+            <AppText size="body" bold>
+              {num === undefined ? '评价' : `评价(${num})`}
+            </AppText>
             {goodRate ? <AppText size="note" tone="accentText">{`好评度 ${goodRate}`}</AppText> : null}
           </View>
         }
