@@ -8,13 +8,16 @@ import { Announcement } from '../../components/overlay/Announcement';
 import { useBackKey } from '../../components/overlay/useBackKey';
 import { useServices } from '../screen/contexts';
 
-/** Opens whenever a request fails, and only its button closes it. */
+/** Opens whenever a request fails; its button closes it, or the back key. */
 export function NetErrorModal() {
   const { appStore } = useServices();
   const close = () => {
     appStore.netErrorVisible = false;
   };
-  useBackKey(() => true);
+  useBackKey(() => {
+    close();
+    return true;
+  });
   return (
     <Announcement style={styles.card}>
       <Picture source={require('../../resource/imgs/netError.png') as number} style={styles.picture} />

@@ -167,6 +167,10 @@ export class HotelHomeModel {
     this.needs.navigator.push('samsungList', { ...this.search, openType: 5 });
   }
 
+  openOrders(): void {
+    this.needs.navigator.push('hotelOrderList', {});
+  }
+
   onStrategyTap(): void {
     const id = this.ads.value?.guideId;
     if (id) this.needs.navigator.push('webView', { id });

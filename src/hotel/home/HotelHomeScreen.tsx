@@ -55,6 +55,7 @@ export const HotelHomeScreen = defineScreen({
               <View style={styles.links}>
                 <QuickLink icon="map" title="地图选点" onPress={() => model.searchHotelList(4)} />
                 <QuickLink icon="info" title="预订攻略" onPress={model.onStrategyTap} />
+                <QuickLink icon="receipt" title="酒店订单" onPress={model.openOrders} />
               </View>
             </View>
           </Card>
