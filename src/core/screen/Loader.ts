@@ -31,11 +31,12 @@ export class Loader<T> {
     private readonly options: Options<T>,
   ) {
     makeModel(this);
-    this.source = new Source(needs, options.member, this);
+    // Before the source, which asks again for what a bad line has cut off.
     if (options.renews) {
       const wasAsked = () => this.busy || this.state === 'ready' || (this.state === 'failed' && !this.isCutOff);
       needs.life.onReturn(() => void (needs.appStore.isLogin && wasAsked() && this.load()));
     }
+    this.source = new Source(needs, options.member, this);
   }
 
   /** There is nothing to show, and no word from the server why. */

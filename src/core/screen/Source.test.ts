@@ -125,3 +125,17 @@ test('what a bad line kept away comes once the line is back, or its page is; a r
   await settled();
   expect(asked()).toBe(before);
 });
+
+test('a renewing page that was cut off asks once when it comes back', async () => {
+  const app = createTestApp();
+  app.logIn();
+  await settled();
+  const record = memberRecord(app.openScreen('page'));
+  app.operator.switches.set(QuiloUserInfo, { offline: true }, { times: 1 });
+  await record.load();
+  const before = app.operator.callsTo(QuiloUserInfo).length;
+  app.openScreen();
+  app.stack.back();
+  await settled();
+  expect([record.state, app.operator.callsTo(QuiloUserInfo).length - before]).toEqual(['ready', 1]);
+});
