@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { AppText } from '../base/AppText';
@@ -46,6 +46,15 @@ function PagedListView<Row>({
   const { isOutdated, rows, state, refreshing, loadingMore, moreFailed, hasMore, refusal, options } = pager;
 
   const list = useRef<ListHandle<Row>>(null);
+  const shown = useRef(pager);
+  useEffect(() => {
+    shown.current = pager;
+  }, [pager]);
+  // A list keeps the first function it was given.
+  const [tellSight] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const indices = viewableItems.map(({ index }) => index ?? 0);
+    if (indices.length > 0) shown.current.look(Math.min(...indices), Math.max(...indices));
+  });
   const wasOutdated = useRef(false);
   useEffect(() => {
     // The answer to a new question is read from its beginning.
@@ -96,6 +105,7 @@ function PagedListView<Row>({
           </>
         )
       }
+      onViewableItemsChanged={tellSight}
       refreshing={refreshing && state === 'ready'}
       onRefresh={onRefresh}
       onEndReachedThreshold={0.5}

@@ -19,7 +19,7 @@ function open(options: Partial<PagerOptions<number>> = {}) {
       new Promise((resolve) => {
         const answer = async (outcome: Outcome) => {
           resolve(outcome);
-          for (let i = 0; i < 5; i++) await Promise.resolve();
+          for (let i = 0; i < 10; i++) await Promise.resolve();
         };
         asked.push({ page: number, held, answer });
       }),
@@ -154,4 +154,35 @@ test('on return all shown pages are read again, and a row that was changed meanw
   pager.rows = pager.rows.slice(1);
   await asked[4]!.answer(page(numbers(1, 10)));
   expect(pager.rows).toEqual(numbers(2, 18));
+});
+
+test('far down, the first page and those in sight are read again, the others when they come into sight', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true, keyOf: (row) => row });
+  const answerNext = async (rows: number[]) => asked.at(-1)!.answer(page(rows));
+  void pager.load();
+  await answerNext(numbers(0, 10));
+  for (const from of [10, 20, 30, 40]) {
+    void pager.loadMore();
+    await answerNext(numbers(from, 10));
+  }
+  const pagesAsked = () => asked.splice(0).map(({ page, held }) => [page, held]);
+  pagesAsked();
+
+  // The member buys row 33, which leaves the list.
+  pager.look(32, 36);
+  leaveAndReturn();
+  await answerNext(numbers(0, 10));
+  await answerNext([...numbers(30, 3), ...numbers(34, 7)]);
+  expect(pagesAsked()).toEqual([
+    [1, 0],
+    [4, 30],
+  ]);
+  expect(pager.rows).toEqual([...numbers(0, 33), ...numbers(34, 16)]);
+
+  // Nothing is asked twice.
+  pager.look(5, 9);
+  pager.look(38, 42);
+  await answerNext(numbers(41, 9));
+  expect(pagesAsked()).toEqual([[5, 40]]);
+  expect(pager).toMatchObject({ rows: [...numbers(0, 33), ...numbers(34, 16)], hasMore: false });
 });

@@ -24,6 +24,9 @@ export type PagerOptions<Row> = {
   onReply?: (reply: Json, page: number) => void;
 };
 
+/** The rows, how many of them there are up to the end of each page, and whether another page follows. */
+type Shown<Row> = { rows: Row[]; ends: number[]; hasMore: boolean };
+
 /**
  * A list that comes in pages. The page number moves on success only, one request counts at a time, and
  * the answer to a superseded one is dropped.
@@ -40,7 +43,10 @@ export class Pager<Row> {
   hasMore = true;
   /** Why the server gave nothing, in its own words; empty when the network failed. */
   refusal = '';
-  private page = 0;
+  private ends: number[] = [];
+  /** Pages that were read before the member last came back. */
+  private aged: number[] = [];
+  private inSight = { first: 0, last: Infinity };
   private readonly source: Source;
 
   constructor(
@@ -80,6 +86,8 @@ export class Pager<Row> {
     this.loadingMore = false;
     this.moreFailed = false;
     this.hasMore = true;
+    this.ends = [];
+    this.aged = [];
   }
 
   /** Begins again at the first page; what is shown stays until that has come. */
@@ -96,34 +104,52 @@ export class Pager<Row> {
     if (this.state !== 'ready' || this.refreshing || this.loadingMore || !this.hasMore) return;
     this.loadingMore = true;
     this.moreFailed = false;
-    await this.fetch(this.page + 1);
+    await this.fetch(this.ends.length + 1);
+    await this.readAgain();
   }
 
-  /** As many pages as are shown, put in place together: who has scrolled far down stays there. */
+  /** Which rows the member is looking at. */
+  look(first: number, last: number): void {
+    this.inSight = { first, last };
+    void this.readAgain();
+  }
+
   private async renew(): Promise<void> {
     if (this.state === 'failed') return this.isCutOff ? undefined : this.load();
     if (this.state === 'loading' || this.refreshing) return;
     this.loadingMore = false;
-    this.renewal = this.readAgain();
+    this.aged = this.ends.map((_, index) => index + 1);
+    await this.readAgain();
+  }
+
+  private async readAgain(): Promise<void> {
+    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.ends)) return;
+    this.renewal = this.readAged();
     await this.renewal;
     this.renewal = undefined;
   }
 
-  private async readAgain(): Promise<void> {
-    const { rows: shown, page: last } = this;
-    let rows: Row[] = [];
-    let hasMore = true;
+  /** Put in place together: who has scrolled far down stays there. */
+  private async readAged(): Promise<void> {
+    const shown = this.rows;
+    let list: Shown<Row> = this.list;
     let first: Json | undefined;
-    for (let page = 1; page <= last && hasMore; page++) {
-      const outcome = await this.ask(page, rows.length);
+    for (let page; (page = this.nextAged(list.ends));) {
+      const outcome = await this.ask(page, list.ends[page - 2] ?? 0);
       // A row that was changed meanwhile is newer than this answer.
-      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) return;
-      first ??= outcome.reply;
-      ({ rows, hasMore } = this.joined(rows, outcome.reply, page));
+      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) return void (this.aged = []);
+      this.aged = this.aged.filter((other) => other !== page);
+      list = this.placed(list, outcome.reply, page);
+      if (page === 1) first = outcome.reply;
     }
-    this.rows = rows;
-    this.hasMore = hasMore;
+    Object.assign(this, list);
     if (first) this.options.onReply?.(first, 1);
+  }
+
+  /** What is new stands on the first page; the others can wait until they come into sight. */
+  private nextAged(ends: number[]): number | undefined {
+    const { first, last } = this.inSight;
+    return this.aged.find((page) => page === 1 || (ends[page - 2]! <= last && first < ends[page - 1]!));
   }
 
   private async fetch(page: number): Promise<void> {
@@ -142,10 +168,8 @@ export class Pager<Row> {
   }
 
   private take(reply: Json, page: number, more: boolean): void {
-    const { rows, hasMore } = this.joined(more ? this.rows : [], reply, page);
-    this.page = page;
-    this.rows = rows;
-    this.hasMore = hasMore;
+    Object.assign(this, this.placed(more ? this.list : { rows: [], ends: [], hasMore: true }, reply, page));
+    if (!more) this.aged = [];
     this.state = 'ready';
     this.options.onReply?.(reply, page);
   }
@@ -159,10 +183,25 @@ export class Pager<Row> {
     return (this.options.accept ?? isOk)(outcome);
   }
 
-  private joined(held: Row[], reply: Json, number: number): Pick<Pager<Row>, 'rows' | 'hasMore'> {
+  private get list(): Shown<Row> {
+    const { rows, ends, hasMore } = this;
+    return { rows, ends, hasMore };
+  }
+
+  /** The list with this answer as its page of that number. */
+  private placed({ rows, ends, hasMore }: Shown<Row>, reply: Json, number: number): Shown<Row> {
     const { rows: read, end = pageEnd.short() } = this.options;
-    const rows = read(reply, held);
-    return { rows: this.once([...held, ...rows]), hasMore: end({ reply, count: rows.length, number }) };
+    const held = rows.slice(0, number > ends.length ? rows.length : (ends[number - 2] ?? 0));
+    const came = read(reply, held);
+    const isLast = !end({ reply, count: came.length, number });
+    const upToHere = this.once([...held, ...came]);
+    const all = isLast ? upToHere : this.once([...upToHere, ...rows.slice(ends[number - 1] ?? rows.length)]);
+    const later = isLast ? [] : ends.slice(number).map((end) => end + all.length - rows.length);
+    return {
+      rows: all,
+      ends: [...ends.slice(0, number - 1), upToHere.length, ...later],
+      hasMore: !isLast && (number >= ends.length || hasMore),
+    };
   }
 
   private once(rows: Row[]): Row[] {
