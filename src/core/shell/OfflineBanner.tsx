@@ -15,8 +15,10 @@ export function OfflineBanner() {
   const [start, shownAt] = Platform.OS === 'web' ? [barHeight, 0] : [0, inset];
   const top = useRef(new Animated.Value(-30)).current;
   useEffect(() => {
-    const slide = (toValue: number) => Animated.timing(top, { toValue, duration: 200, useNativeDriver: false });
-    const run = Animated.sequence([slide(shownAt), Animated.delay(2000), slide(-30)]);
+    // Lists wait with further rows for an interaction, and none is as long as this.
+    const slide = (toValue: number, delay = 0) =>
+      Animated.timing(top, { toValue, delay, duration: 200, isInteraction: false, useNativeDriver: false });
+    const run = Animated.sequence([slide(shownAt), slide(-30, 2000)]);
     run.start();
     return () => run.stop();
   }, [top, shownAt]);

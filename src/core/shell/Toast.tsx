@@ -23,10 +23,11 @@ export const Toast = observer(function Toast() {
   const opacity = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
+    // Lists wait with further rows for an interaction, and none is as long as a toast.
+    const options = { duration: fade, isInteraction: false, useNativeDriver: false };
     const run = Animated.sequence([
-      Animated.timing(opacity, { toValue: 1, duration: fade, useNativeDriver: false }),
-      Animated.delay(duration),
-      Animated.timing(opacity, { toValue: 0, duration: fade, useNativeDriver: false }),
+      Animated.timing(opacity, { ...options, toValue: 1 }),
+      Animated.timing(opacity, { ...options, toValue: 0, delay: duration }),
     ]);
     run.start();
     return () => run.stop();
