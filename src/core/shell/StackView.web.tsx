@@ -28,12 +28,12 @@ export const StackView = observer(function StackView() {
   const { routes } = stack;
   const drawn = useRef<Routes>(routes);
   const [move, setMove] = useState<Move>({});
-  /** The button that led away from a screen, by the screen's key. */
-  const left = useRef(new Map<StackRoute['key'], Element | null>());
+  /** The button that led away from a screen, for as long as the screen is on the stack. */
+  const left = useRef(new WeakMap<StackRoute, Element | null>());
 
   if (drawn.current !== routes) {
     const next = moveBetween(drawn.current, routes);
-    if (next.entering) left.current.set(drawn.current[drawn.current.length - 1]!.key, document.activeElement);
+    if (next.entering) left.current.set(drawn.current[drawn.current.length - 1]!, document.activeElement);
     drawn.current = routes;
     setMove(next);
   }
@@ -51,15 +51,15 @@ export const StackView = observer(function StackView() {
   }, [move, interactions]);
 
   const layer = useRef<HTMLElement>(null);
-  const { key } = routes[routes.length - 1]!;
+  const front = routes[routes.length - 1]!;
   const isAtRest = !move.entering && !move.leaving;
   useEffect(() => {
     // Who uses the keyboard goes on where the new screen begins, or where they had left this one.
     if (!isAtRest || layer.current?.contains(document.activeElement)) return;
-    const button = left.current.get(key);
+    const button = left.current.get(front);
     const isThere = button instanceof HTMLElement && !button.matches('input, textarea') && layer.current?.contains(button);
     (isThere ? button : layer.current)?.focus({ preventScroll: true });
-  }, [key, isAtRest]);
+  }, [front, isAtRest]);
 
   const { entering, leaving } = move;
   const isMoving = Boolean(entering ?? leaving);
