@@ -3,6 +3,7 @@ const over = new WeakSet<() => boolean>();
 const mostSpare = 10;
 let spare = 0;
 let started = false;
+let address = '';
 
 const placeOf = (state: { spare?: number } | null) => state?.spare ?? 0;
 
@@ -14,6 +15,7 @@ function start(): void {
   if (started) return;
   started = true;
   spare = placeOf(window.history.state);
+  address = window.location.hash;
   window.addEventListener('pointerdown', () => {
     if (spare >= mostSpare) return;
     spare++;
@@ -22,8 +24,10 @@ function start(): void {
   window.addEventListener('popstate', ({ state }) => {
     const before = spare;
     spare = placeOf(state);
-    // The forward button leads back over what was laid aside, and to no screen.
-    if (spare > before) return;
+    const isTyped = window.location.hash !== address;
+    address = window.location.hash;
+    // The forward button leads back over what was laid aside, and to no screen; a typed address opens its own.
+    if (spare > before || isTyped) return;
     const handled = [...handlers].reverse().some((handler) => handler());
     if (!handled) window.history.go(-spare - 1);
   });

@@ -7,8 +7,8 @@ export function openByAddress({ hasScreen, session, stack }: Services): () => vo
     const { id, params } = parseRouterPath(`router://${decodeURIComponent(location.hash.slice(1))}`);
     if (!hasScreen(id)) return;
     await session.restore();
-    const shell = stack.route('mainPage');
-    stack.change(id === 'mainPage' ? [shell] : [shell, stack.route(id, params)]);
+    const screen = stack.route(id, params);
+    stack.change(id === 'mainPage' ? [screen] : [stack.route('mainPage'), screen]);
   };
   void follow();
   addEventListener('hashchange', follow);
