@@ -15,10 +15,6 @@ const forBrowsers = Platform.select({
 /** Browsers know no `hitSlop`; index.html gives such a view a wider edge instead. */
 const widened = (slop: unknown) => (Platform.OS === 'web' && slop ? { dataSet: { wide: Number(slop) } } : null);
 
-/** Of a chosen button browsers say that it is pressed; "selected" is for tabs and their like. */
-const chosen = ({ role, accessibilityRole, 'aria-selected': isChosen }: TouchProps) =>
-  Platform.OS === 'web' && isChosen !== undefined && !role && !accessibilityRole ? { 'aria-pressed': isChosen } : null;
-
 /** What is chosen among buttons: browsers call it pressed, and tell nothing of a selected one. */
 const chosenInBrowsers = ({ role, accessibilityRole, 'aria-selected': chosen }: PressableProps) =>
   Platform.OS === 'web' && chosen !== undefined && !role && !accessibilityRole
@@ -32,7 +28,6 @@ export function Touch({ style, activeOpacity = 0.75, disabled, ...props }: Touch
       accessibilityRole="button"
       disabled={disabled}
       {...widened(props.hitSlop)}
-      {...chosen(props)}
       {...props}
       {...chosenInBrowsers(props)}
       style={({ pressed }) => [forBrowsers, style, pressed && !disabled ? { opacity: activeOpacity } : null]}
