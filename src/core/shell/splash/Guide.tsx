@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,9 +12,10 @@ import { Carousel } from '../../../components/pictures/Carousel';
 
 type Props = { pictures: string[]; placeholder: number; onFinish: () => void };
 
-/** Pages of full-screen pictures; the last one leads into the app. */
+/** Pages of full-screen pictures, turned by a drag or a tap; the last one leads into the app. */
 export function Guide({ pictures, placeholder, onFinish }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const [page, setPage] = useState(0);
   return (
     <Carousel
       data={pictures}
@@ -22,6 +24,8 @@ export function Guide({ pictures, placeholder, onFinish }: Props) {
       autoplay={0}
       loop={false}
       dots={false}
+      page={page}
+      onSnap={setPage}
       renderItem={(picture, index) => (
         <View style={styles.page}>
           <Picture source={picture} placeholder={placeholder} style={fill} />
@@ -29,7 +33,9 @@ export function Guide({ pictures, placeholder, onFinish }: Props) {
             <Touch style={[styles.enter, { bottom: fitPx(157) + bottom }]} onPress={onFinish}>
               <AppText style={styles.label}>立即体验</AppText>
             </Touch>
-          ) : null}
+          ) : (
+            <Touch activeOpacity={1} accessibilityLabel="下一页" style={fill} onPress={() => setPage(index + 1)} />
+          )}
         </View>
       )}
     />

@@ -31,7 +31,7 @@ export const SplashScreen = defineScreen({
 function Skip({ time, onPress }: { time: number; onPress: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
-    <Touch style={[styles.skip, { top: Math.max(top + 10, __IOS__ ? 34 : 0) }]} onPress={onPress}>
+    <Touch hitSlop={8} style={[styles.skip, { top: Math.max(top + 10, __IOS__ ? 34 : 0) }]} onPress={onPress}>
       <AppText style={styles.label}>{`跳过${time}`}</AppText>
     </Touch>
   );
