@@ -16,7 +16,7 @@ export function TextLink({ title, ink = color.soft, underline = false, onPress }
 
 const styles = StyleSheet.create({
   // As high as a finger wants it, without moving its neighbours.
-  link: { paddingVertical: 12, marginVertical: -12 },
+  link: { paddingVertical: 13, marginVertical: -13 },
   title: type.note,
   underline: { textDecorationLine: 'underline' },
 });

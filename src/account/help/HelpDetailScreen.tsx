@@ -5,7 +5,7 @@ import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
-import { color, room, type } from '../../components/kit/theme';
+import { color, corner, room, type } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 22,
-    height: 40,
-    borderRadius: 20,
+    height: 44,
+    borderRadius: corner.round,
     borderWidth: 1,
     borderColor: color.line,
   },

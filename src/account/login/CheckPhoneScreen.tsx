@@ -11,7 +11,7 @@ export const CheckPhoneScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.isRequesting} coversBar bar={<NavBar title="验证手机号" lineColor={color.clear} />}>
       <PhoneField sms={model.sms} />
-      <CodeField sms={model.sms} idle="发送验证码" suffix="s" />
+      <CodeField sms={model.sms} idle="发送验证码" suffix="s" onSubmitEditing={model.submit} />
       <SubmitButton title="购买会员卡" onPress={model.submit} />
     </FormPage>
   ),

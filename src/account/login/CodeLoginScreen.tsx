@@ -30,7 +30,12 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
       <Picture source={IMAGE_LOGIN()} contentFit="contain" style={styles.logo} />
       <PhoneField sms={sms} leading={<ContryCodeButton sms={sms} />} onChangeText={model.setPhoneNumber} />
       {model.asksCode ? (
-        <CodeField sms={sms} placeholder="请输入验证码" sendColor={model.isReadyToSend ? color.accentText : color.hint} />
+        <CodeField
+          sms={sms}
+          placeholder="请输入验证码"
+          sendColor={model.isReadyToSend ? color.accentText : color.hint}
+          onSubmitEditing={model.asksPassword ? undefined : model.submit}
+        />
       ) : null}
       {model.asksPassword ? (
         <PasswordField
@@ -38,6 +43,7 @@ function CodeLoginView({ model }: { model: CodeLoginModel }) {
           autoComplete={type === CodeLoginMode.password ? 'current-password' : 'new-password'}
           value={model.password}
           onChangeText={model.setPassword}
+          onSubmitEditing={model.submit}
         />
       ) : null}
       <SubmitButton title={type === CodeLoginMode.recover ? '找回密码' : '登录'} onPress={model.submit} />

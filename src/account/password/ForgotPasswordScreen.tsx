@@ -20,6 +20,7 @@ export const ForgotPasswordScreen = defineScreen({
         maxLength={12}
         value={model.pwd}
         onChangeText={model.setPwd}
+        onSubmitEditing={model.submit}
       />
       <SubmitButton title="修改密码" onPress={model.submit} />
     </FormPage>

@@ -27,4 +27,4 @@ export function InviteCodeField(input: Props) {
   );
 }
 
-const styles = StyleSheet.create({ help: { padding: 12, marginRight: -12 } });
+const styles = StyleSheet.create({ help: { padding: 13, marginRight: -13 } });

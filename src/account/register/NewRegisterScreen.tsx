@@ -68,7 +68,7 @@ function NewRegisterView({ model }: { model: NewRegisterModel }) {
 const styles = StyleSheet.create({
   header: { width, height: width * 0.464, marginHorizontal: -room.xl, marginTop: -room.xl, backgroundColor: color.page },
   greeting: { marginVertical: 18, ...type.body, fontWeight: '600', textAlign: 'center', color: color.text },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: room.xl },
   agree: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, marginVertical: -12, paddingLeft: 12 },
   note: { ...type.body, color: color.soft },
 });

@@ -31,6 +31,7 @@ export const RegisterScreen = defineScreen({
         maxLength={12}
         value={model.pwd}
         onChangeText={model.setPwd}
+        onSubmitEditing={model.submit}
       />
       <SubmitButton title="完成·注册" onPress={model.submit} />
     </FormPage>

@@ -6,6 +6,7 @@ import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { __APP_VERSION__ } from '../../core/env/device';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { Latch } from '../../core/screen/Latch';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord } from '../../core/session/memberRecord';
 import { RowsPage } from './RowsPage';
@@ -13,22 +14,27 @@ import { settingsModel } from './settingsModel';
 
 function model(context: ScreenContext) {
   const member = memberRecord(context);
+  const verifying = new Latch();
   const isVerified = () => member.value?.isVerified ?? false;
   return {
     ...settingsModel(context, 'bottom'),
     load: member.load,
     isVerified,
-    verify(): void {
-      if (isVerified()) context.HUD.show('已实名，不可修改');
-      else context.navigator.push('IdentificationConfirmPage');
-    },
+    verifying,
+    verify: () =>
+      verifying.run(async () => {
+        // Until the record has come, nobody knows which of the two is right.
+        if (!member.value) await member.load();
+        if (isVerified()) context.HUD.show('已实名，不可修改');
+        else context.navigator.push('IdentificationConfirmPage');
+      }),
   };
 }
 
 export const PersonalCenterSettingScreen = defineScreen({
   model,
   view: ({ model }) => (
-    <RowsPage title="设置">
+    <RowsPage title="设置" busy={model.verifying.busy}>
       <Card flush>
         <Row icon="user" title="个人资料" onPress={() => model.open('memberInfo')} />
       </Card>

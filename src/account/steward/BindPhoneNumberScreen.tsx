@@ -14,7 +14,7 @@ export const BindPhoneNumberScreen = defineScreen({
   view: ({ model }) => (
     <FormPage busy={model.isRequesting} bar={<ActionBar title="绑定手机号" borderBottomColor={color.clear} />}>
       <PhoneField sms={model.sms} leading={<ContryCodeButton sms={model.sms} />} />
-      <CodeField sms={model.sms} />
+      <CodeField sms={model.sms} onSubmitEditing={model.submit} />
       <SubmitButton title="绑定" onPress={model.submit} />
     </FormPage>
   ),

@@ -30,10 +30,12 @@ export function AgreementDialog({ visible, onClose }: { visible: boolean; onClos
 }
 
 const styles = StyleSheet.create({
-  room: { width: width * 0.78, alignItems: 'center', backgroundColor: 'transparent' },
+  room: { width: width * 0.78, maxHeight: '94%', alignItems: 'center', backgroundColor: 'transparent' },
   box: {
     alignSelf: 'stretch',
     height: height * 0.66,
+    // A browser's window may have become smaller.
+    flexShrink: 1,
     borderRadius: 14,
     backgroundColor: color.card,
     overflow: 'hidden',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
 import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
+import { width } from '../../../components/kit/sizes';
 import { color, room, type } from '../../../components/kit/theme';
 
 export function EditorPage({ children }: { children: ReactNode }) {
@@ -12,6 +13,9 @@ export function EditorPage({ children }: { children: ReactNode }) {
 export function Hint({ children, strong = false }: { children: ReactNode; strong?: boolean }) {
   return <AppText style={[pageStyles.hint, strong && pageStyles.strong]}>{children}</AppText>;
 }
+
+/** On the narrowest phones the inputs begin right after their short labels, to show all their words. */
+export const closer = width < 360 ? { marginLeft: -28 } : null;
 
 export const pageStyles = StyleSheet.create({
   page: { paddingTop: room.m, paddingBottom: room.xxl },

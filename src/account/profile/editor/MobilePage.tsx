@@ -6,12 +6,8 @@ import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
 import { CodeRow } from '../../../components/sms/CodeRow';
 import { settings } from '../../../core/env/settings';
-import { width } from '../../../components/kit/sizes';
 import type { MobileChange } from '../MobileChange';
-import { EditorPage, Hint, pageStyles } from './EditorPage';
-
-/** On the narrowest phones the inputs begin right after their short labels, to show all their words. */
-const closer = width < 360 ? { marginLeft: -28 } : null;
+import { closer, EditorPage, Hint, pageStyles } from './EditorPage';
 
 export const MobilePage = observer(function MobilePage({ model }: { model: MobileChange }) {
   const { sms, exit } = model;

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
-import { EditorPage, Hint, pageStyles } from './EditorPage';
+import { closer, EditorPage, Hint, pageStyles } from './EditorPage';
 import type { TextEditor } from './TextEditor';
 import { textFields } from './textFields';
 
@@ -22,6 +22,7 @@ export const TextPage = observer(function TextPage({ model }: { model: TextEdito
           returnKeyType="done"
           autoCapitalize="none"
           autoFocus
+          style={'label' in field ? closer : null}
         />
       </Card>
       <Hint>{field.hint}</Hint>
