@@ -15,16 +15,17 @@ import { settingsModel } from './settingsModel';
 function model(context: ScreenContext) {
   const member = memberRecord(context);
   const verifying = new Latch();
+  let asked: Promise<void> | undefined;
   const isVerified = () => member.value?.isVerified ?? false;
   return {
     ...settingsModel(context, 'bottom'),
-    load: member.load,
+    load: () => (asked = member.load()),
     isVerified,
     verifying,
     verify: () =>
       verifying.run(async () => {
         // Until the record has come, nobody knows which of the two is right.
-        if (!member.value) await member.load();
+        await asked;
         if (isVerified()) context.HUD.show('已实名，不可修改');
         else context.navigator.push('IdentificationConfirmPage');
       }),
