@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
   lines: { flex: 1, marginTop: 6 },
   line: { fontSize: 13, lineHeight: 21, color: color.soft, paddingHorizontal: 8 },
   button: {
-    height: 40,
+    height: 44,
     marginTop: 12,
-    borderRadius: 20,
+    borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.buy,
