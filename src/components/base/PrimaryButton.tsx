@@ -32,6 +32,8 @@ type Props = {
   note?: string;
   /** Shows a spinner and takes no further taps. */
   busy?: boolean;
+  /** Shows a spinner too, but who taps again is told why they wait. */
+  working?: boolean;
   disabled?: boolean;
   /** One of several, in a row of a list or below a result. */
   small?: boolean;
@@ -44,6 +46,7 @@ export function PrimaryButton({
   kind = 'main',
   note,
   busy = false,
+  working = false,
   disabled = false,
   small = false,
   style,
@@ -54,7 +57,7 @@ export function PrimaryButton({
   return (
     <Touch
       accessibilityLabel={note ? `${title} ${note}` : title}
-      aria-busy={busy}
+      aria-busy={busy || working}
       disabled={disabled || busy}
       hitSlop={small ? 6 : undefined}
       onPress={onPress}
@@ -69,7 +72,7 @@ export function PrimaryButton({
       {kind === 'gold' && !disabled ? (
         <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={styles.ground} />
       ) : null}
-      {busy ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
+      {busy || working ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
       <View style={styles.words}>
         <AppText size={small ? 'note' : 'body'} bold={kind !== 'quiet'} numberOfLines={1} style={{ color: ink }}>
           {title}
