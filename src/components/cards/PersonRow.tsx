@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   name: { flexShrink: 1 },
-  tags: { flexShrink: 1 },
+  tags: { flexShrink: 0, maxWidth: '50%' },
   aside: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-end' },
 });
