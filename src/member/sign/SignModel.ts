@@ -51,9 +51,9 @@ export class SignModel {
 
   /** Only card holders can spend coins. */
   gotoShop(): void {
-    const { events, navigator } = this.needs;
+    const { appStore, events, navigator } = this.needs;
     this.closeDialog();
-    if ((this.memberType.value ?? 0) > 0) {
+    if ((this.memberType.value ?? appStore.memberState) > 0) {
       events.emit('switchVeskShop');
       navigator.pop();
     } else {

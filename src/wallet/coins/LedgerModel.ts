@@ -61,7 +61,7 @@ export class LedgerModel {
 
   /** Coins are for members; they spend them in the mall. */
   use(): void {
-    if ((this.memberType.value ?? 0) > 0) {
+    if ((this.memberType.value ?? this.needs.appStore.memberState) > 0) {
       this.needs.events.emit('switchVeskShop');
       this.needs.navigator.backToShell();
     } else this.asksToUpgrade = true;
