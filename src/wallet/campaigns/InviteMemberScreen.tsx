@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card, SectionHead } from '../../components/cards/Card';
 import { MoneyBar, MoneyHeader } from '../../components/cards/MoneyHeader';
@@ -13,6 +12,7 @@ import { CardList } from '../../components/lists/CardList';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { InviteGround } from '../shared/InviteGround';
 import { InviteMemberModel } from './InviteMemberModel';
 
 export const InviteMemberScreen = defineScreen({
@@ -29,7 +29,9 @@ const SharePage = observer(function SharePage({ model: { sharePage, invite } }: 
     <LoadFrame loader={sharePage} title={sharePage.value?.title}>
       {({ picture }) => (
         <View style={styles.page}>
-          <Picture source={picture} placeholder={null} style={styles.page} />
+          <View style={styles.page}>
+            <InviteGround source={picture} />
+          </View>
           <PageFoot>
             <PrimaryButton title="去邀请" onPress={() => void invite.share.open()} />
           </PageFoot>

@@ -4,7 +4,6 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { fill } from '../../components/kit/fill';
 import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 import { ShareSheets } from '../../components/share/ShareSheets';
@@ -15,6 +14,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asRecord, asText, type Json } from '../../core/util/read';
 import { invitation } from '../shared/invitation';
+import { InviteGround } from '../shared/InviteGround';
 import { transitionPage } from './miniProgramPages';
 
 function readEarned({ data }: Json) {
@@ -40,12 +40,12 @@ export const MyBalanceShareScreen = defineScreen({
     <LoadFrame loader={earned} title="我的佣金">
       {({ ground, name, money, picture }) => (
         <View style={styles.page}>
-          <Picture source={ground} placeholder={null} style={fill} />
+          <InviteGround source={ground} />
           <Card style={styles.card}>
             <AppText size="body" bold numberOfLines={1}>
               {name}
             </AppText>
-            <AppText size="title">
+            <AppText size="title" style={styles.earned}>
               {'我已经赚了'}
               <AppText size="large" tone="accentText">{`￥${money}`}</AppText>
             </AppText>
@@ -62,6 +62,7 @@ export const MyBalanceShareScreen = defineScreen({
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end' },
   card: { alignItems: 'center', gap: room.s, marginBottom: room.xl },
+  earned: { textAlign: 'center' },
   picture: { width: width / 3, height: width / 3 },
   button: { alignSelf: 'stretch', marginTop: room.s },
 });

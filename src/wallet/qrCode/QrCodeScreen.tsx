@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { LightBar } from '../../components/bars/LightBar';
 import { fill } from '../../components/kit/fill';
@@ -11,6 +10,7 @@ import { color, room } from '../../components/kit/theme';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { InviteGround } from '../shared/InviteGround';
 import { InvitationCard } from './InvitationCard';
 import { QrCodeModel, type QrCard } from './QrCodeModel';
 
@@ -34,7 +34,7 @@ const Invitation = observer(function Invitation({ card, model }: { card: QrCard;
   return (
     <View style={[styles.page, { backgroundColor: card.groundColor ?? color.buy }]}>
       <View ref={picture} collapsable={false} style={fill}>
-        <Picture source={card.ground} placeholder={null} style={fill} />
+        <InviteGround source={card.ground} />
         <View style={[styles.card, { bottom: bottom + buttonsHeight }]}>
           <InvitationCard card={card} onCopy={() => void model.onCopyTap()} />
         </View>
