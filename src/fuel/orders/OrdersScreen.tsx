@@ -62,4 +62,6 @@ function FuelOrderCard({ gasName, litre, name, status, created_at: time, amountG
   );
 }
 
-const styles = StyleSheet.create({ facts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+});

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Scroll } from '../../components/base/Scroll';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
-import { Avatar } from '../../components/base/Avatar';
 import { Icon } from '../../components/base/Icon';
+import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
@@ -44,7 +44,7 @@ function Head({ station, price }: { station: GasStationDetail; price: string | u
   return (
     <Card flush>
       <View style={styles.head}>
-        <Avatar source={logoSmall} size={56} />
+        <Picture source={logoSmall} style={styles.logo} />
         <View style={styles.whole}>
           <AppText size="title" numberOfLines={2}>
             {name}
@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: room.m },
   whole: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.m, padding: room.l },
+  logo: { width: 56, height: 56, borderRadius: 28 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: room.xs },
   place: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Avatar } from '../../components/base/Avatar';
+import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { Tag } from '../../components/base/Tag';
 import { Touch } from '../../components/base/Touch';
@@ -32,7 +32,7 @@ export function StationFacts({ station }: { station: GasStation }) {
   const { logoSmall, title, address, price, intPrice, discount } = station;
   return (
     <>
-      <Avatar source={logoSmall} size={44} />
+      <Picture source={logoSmall} style={styles.logo} />
       <View style={styles.words}>
         <AppText size="body" bold numberOfLines={1}>
           {title}
@@ -60,6 +60,7 @@ export function StationFacts({ station }: { station: GasStation }) {
 const styles = StyleSheet.create({
   card: { marginHorizontal: room.m, marginBottom: room.m, borderRadius: corner.card, backgroundColor: color.card },
   open: { padding: room.l, flexDirection: 'row', gap: room.m },
+  logo: { width: 44, height: 44, borderRadius: 22 },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: room.xs, marginTop: 6 },
   old: { minHeight: 18, flexDirection: 'row', alignItems: 'center', gap: 6 },
