@@ -24,7 +24,7 @@ export class AddBankModel {
   branch = '';
   cardNumber = '';
   holder = '';
-  private readonly adding = new Latch();
+  readonly adding = new Latch();
   /** A card was sent, and nobody knows whether it arrived. */
   private isUnsure = false;
 

@@ -38,7 +38,7 @@ export const AddBankScreen = defineScreen({
             onChangeText={(text) => model.set('holder', text)}
           />
         </Card>
-        <PrimaryButton title="确认添加" style={styles.button} onPress={() => void model.submit()} />
+        <PrimaryButton title="确认添加" working={model.adding.busy} style={styles.button} onPress={() => void model.submit()} />
       </KeyboardScroll>
       <WheelSheet
         visible={model.isWheelOpen}

@@ -17,7 +17,7 @@ export class CommissionModel {
   tab = 0;
   readonly summary: Loader<ReturnType<typeof readSummary>>;
   readonly entries: Pager<BonusEntry>;
-  private readonly asking = new Latch();
+  readonly asking = new Latch();
   /** The shop host has said no; it is not asked again on this visit. */
   private refusal = '';
   private cancelVerifying = () => {};
@@ -34,7 +34,7 @@ export class CommissionModel {
       ...pages.inQuery(LunvikShopBaseUrl + missionGetList, () => ({ type: this.tab + 1 }), 20),
       end: pageEnd.total(({ totalPage }) => totalPage),
       firstPage: 0,
-      rows: readEntries,
+      rows: (reply) => readEntries(reply, this.tab === 1),
       member: 'quiet',
       renews: true,
     });

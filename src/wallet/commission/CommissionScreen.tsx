@@ -17,11 +17,11 @@ export const CommissionScreen = defineScreen({
       {(summary) => (
         <CardList
           pager={model.entries}
-          header={<SummaryCard summary={summary} onDraw={() => void model.withdraw()} />}
+          header={<SummaryCard summary={summary} isAsking={model.asking.busy} onDraw={() => void model.withdraw()} />}
           head={<CardTabs labels={['收入明细', '提现明细']} active={model.tab} onPress={model.choose} />}
           indent={model.tab === 0 ? 68 : 16}
           empty={<NoDataView image={pictures.emptyIcon} text="暂无数据" />}
-          renderRow={(entry) => (model.tab === 0 ? <EarnedRow entry={entry} /> : <DrawnRow entry={entry} />)}
+          renderRow={(entry) => (entry.isDrawn ? <DrawnRow entry={entry} /> : <EarnedRow entry={entry} />)}
         />
       )}
     </LoadFrame>

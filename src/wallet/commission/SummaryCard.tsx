@@ -18,10 +18,10 @@ import { Dialog } from '../../components/overlay/Sheet';
 import { amountOf } from '../../core/util/money';
 import type { readSummary } from './shopBonus';
 
-type Props = { summary: ReturnType<typeof readSummary>; onDraw: () => void };
+type Props = { summary: ReturnType<typeof readSummary>; isAsking: boolean; onDraw: () => void };
 
 /** Whose commission it is, how much can be drawn, and what has come and gone so far. */
-export function SummaryCard({ summary, onDraw }: Props) {
+export function SummaryCard({ summary, isAsking, onDraw }: Props) {
   const [explains, setExplains] = useState(false);
   const close = () => setExplains(false);
   return (
@@ -49,7 +49,7 @@ export function SummaryCard({ summary, onDraw }: Props) {
               {summary.able}
             </AppText>
           </View>
-          <PrimaryButton title="去提现" onPress={onDraw} />
+          <PrimaryButton title="去提现" working={isAsking} onPress={onDraw} />
         </View>
         {amountOf(summary.waiting) > 0 ? (
           <Touch style={styles.waiting} hitSlop={8} onPress={() => setExplains(true)}>

@@ -21,8 +21,9 @@ export function readSummary({ data }: Json) {
 const amounts = { 1: 'text', 2: 'danger', 3: 'warning' } as const;
 
 /** Income and withdrawals come in one shape, each with fields of its own. */
-export function readEntries({ data }: Json) {
+export function readEntries({ data }: Json, isDrawn: boolean) {
   return asRecords(data).map((row) => ({
+    isDrawn,
     avatar: asText(row.litpic),
     name: asText(row.nickname),
     kind: asText(row.typeName) || '---',

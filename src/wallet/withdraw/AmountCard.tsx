@@ -32,7 +32,7 @@ export const AmountCard = observer(function AmountCard({ model }: { model: GetMo
           style={styles.amount}
         />
       </View>
-      <Touch style={styles.tax} hitSlop={8} accessibilityLabel="税费说明" onPress={() => setExplains(true)}>
+      <Touch style={styles.tax} hitSlop={12} accessibilityLabel="税费说明" onPress={() => setExplains(true)}>
         <AppText size="note" tone="soft" style={styles.words}>
           {`需扣除税费${model.tax}元，实际提现金额`}
           <AppText size="note" tone="text" bold>

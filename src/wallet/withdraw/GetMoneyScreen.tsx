@@ -39,7 +39,12 @@ export const GetMoneyScreen = defineScreen({
             <TargetCard card={model.card} onPress={model.chooseCard} />
             <AmountCard model={model} />
             <CodeCard model={model} />
-            <PrimaryButton title="确认提交" style={styles.submit} onPress={() => void model.submit()} />
+            <PrimaryButton
+              title="确认提交"
+              working={model.submitting.busy}
+              style={styles.submit}
+              onPress={() => void model.submit()}
+            />
             <View style={styles.rules}>
               <AppText size="note" tone="soft" bold>
                 提现说明：

@@ -83,6 +83,8 @@ test('two taps draw once, and every page then shows the same money', async () =>
   await until(() => commission.summary.value?.able === '0.00');
   expect(commission.summary.value).toMatchObject({ earned: '3642.80', drawn: '3642.80' });
   commission.choose(1);
+  // Until the withdrawals come, the pale rows are still income.
+  expect(commission.entries.rows[0]).toMatchObject({ isDrawn: false });
   await until(() => commission.entries.state === 'ready');
   expect(commission.entries.rows[0]).toMatchObject({ state: '处理中', amount: '1268.50' });
 
