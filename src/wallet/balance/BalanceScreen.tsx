@@ -82,7 +82,7 @@ const Stage = observer(function Stage({ model }: { model: BalanceModel }) {
     case 'unbound':
       return (
         <Result bar="提现" picture={pictures.weChatPay} title="请绑定微信后进行提现">
-          <Touch hitSlop={8} onPress={() => void callPhone(settings.serviceHotline)}>
+          <Touch hitSlop={12} onPress={() => void callPhone(settings.serviceHotline)}>
             <AppText size="body" tone="soft">{`客服热线：${settings.serviceHotline}`}</AppText>
           </Touch>
           <PrimaryButton kind="green" title="绑定微信" style={styles.bind} onPress={() => void model.bindWeChat()} />

@@ -3,7 +3,7 @@ import { Icon } from '../../components/base/Icon';
 import { Touch } from '../../components/base/Touch';
 import { Tip } from '../../components/cards/Tip';
 
-/** Coins that run out soon. */
+/** Coins that run out soon. Their day stays in one line. */
 export function Reminder({ total, day, onClose }: { total: string; day: string; onClose: () => void }) {
   const strong = (words: string) => (
     <AppText size="note" tone="accentText" bold>
@@ -19,7 +19,7 @@ export function Reminder({ total, day, onClose }: { total: string; day: string; 
         </Touch>
       }
     >
-      提醒：您有{strong(total)}Dovi币即将在{strong(day)}过期,请尽快使用!
+      提醒：您有{strong(total)}Dovi币即将在{strong(day.replaceAll('-', '-\u2060'))}过期,请尽快使用!
     </Tip>
   );
 }
