@@ -23,6 +23,8 @@ const history = (
   </View>
 );
 
+const NothingYet = () => <NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />;
+
 export const MyCommissionScreen = defineScreen({
   model: incomeRecords,
   view: ({ model }) => (
@@ -31,6 +33,7 @@ export const MyCommissionScreen = defineScreen({
         pager={model.rows}
         header={<MoneyHeader label="历史获得总佣金" amount={model.total} />}
         head={history}
+        empty={<NothingYet />}
         renderRow={(income) => <IncomeRow income={income} />}
       />
     </Page>
@@ -46,7 +49,7 @@ export const BalanceListScreen = defineScreen({
         header={<MoneyHeader label="累计提现" amount={model.total} />}
         head={history}
         indent={room.l}
-        empty={<NoDataView image={pictures.emptyIcon} text="暂无数据,您要加油哟~" />}
+        empty={<NothingYet />}
         renderRow={({ time, what, amount }) => (
           <Row title={what} note={time} value={<Price size="s" amount={amount} tone="accentText" />} />
         )}
