@@ -100,6 +100,6 @@ const Stage = observer(function Stage({ model }: { model: BalanceModel }) {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  image: { width: 328, marginTop: 16, borderRadius: 12, overflow: 'hidden' },
+  image: { width: 328, maxWidth: '100%', marginTop: 16, borderRadius: 12, overflow: 'hidden' },
   bind: { minWidth: 200, marginTop: 24 },
 });
