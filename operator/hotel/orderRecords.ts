@@ -47,6 +47,7 @@ export function orderRow(order: Order<HotelOrder>, state: State) {
 }
 
 function refundInfo(order: Order<HotelOrder>, state: State): string {
+  if (order.closed) return '';
   if (order.detail.product === 'free') return '免费兑换的房间不可取消';
   if (order.detail.product !== 'room') return '本产品一旦预定成功不可退款';
   if (phaseOf(order, state) === 'refunding') return '退款申请已提交，预计 1 至 3 个工作日原路退回';

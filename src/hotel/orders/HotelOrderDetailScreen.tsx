@@ -10,7 +10,7 @@ import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { SumLine } from '../../components/cards/Sums';
-import { color, corner, room } from '../../components/kit/theme';
+import { corner, room } from '../../components/kit/theme';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import type { OrderState } from '../../components/orders/OrderHead';
 import { OrderPage } from '../../components/orders/OrderPage';
@@ -33,36 +33,36 @@ const stayWords = ({ nights }: HotelOrderRecord) => (Number(nights) > 0 ? `共${
 
 const Buttons = observer(function Buttons({ model, order }: { model: HotelOrderDetailModel; order: HotelOrderRecord }) {
   const { isUnpaid, isOverseas, canAskRefund, mayRefund, refundInfo } = order;
+  const hasButtons = isUnpaid || !isOverseas;
+  if (!hasButtons && !refundInfo) return null;
   return (
-    <View style={styles.foot}>
-      {refundInfo ? (
-        <AppText size="note" tone="soft" style={styles.note}>
-          {`说明: ${refundInfo}`}
-        </AppText>
-      ) : null}
-      {isUnpaid || !isOverseas ? (
-        <PageFoot>
-          {isUnpaid ? (
-            <PrimaryButton
-              title="去支付"
-              busy={model.payment.busy}
-              style={styles.button}
-              onPress={() => model.showDialog(true)}
-            />
-          ) : (
-            <PrimaryButton title="再次预订" style={styles.button} onPress={model.onBookAgainTap} />
-          )}
-          {canAskRefund ? (
-            <PrimaryButton
-              title="申请退款"
-              kind={mayRefund ? 'second' : 'quiet'}
-              style={styles.button}
-              onPress={() => void model.onRefundTap()}
-            />
-          ) : null}
-        </PageFoot>
-      ) : null}
-    </View>
+    <PageFoot>
+      <View style={styles.foot}>
+        {refundInfo ? <AppText size="note" tone="soft">{`说明: ${refundInfo}`}</AppText> : null}
+        {hasButtons ? (
+          <View style={styles.buttons}>
+            {isUnpaid ? (
+              <PrimaryButton
+                title="去支付"
+                busy={model.payment.busy}
+                style={styles.button}
+                onPress={() => model.showDialog(true)}
+              />
+            ) : (
+              <PrimaryButton title="再次预订" style={styles.button} onPress={model.onBookAgainTap} />
+            )}
+            {canAskRefund ? (
+              <PrimaryButton
+                title="申请退款"
+                kind={mayRefund ? 'second' : 'quiet'}
+                style={styles.button}
+                onPress={() => void model.onRefundTap()}
+              />
+            ) : null}
+          </View>
+        ) : null}
+      </View>
+    </PageFoot>
   );
 });
 
@@ -140,8 +140,8 @@ export const HotelOrderDetailScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  foot: { backgroundColor: color.card },
-  note: { paddingHorizontal: room.l, paddingTop: 10 },
+  foot: { paddingVertical: 10, gap: 10 },
+  buttons: { flexDirection: 'row', gap: room.m },
   button: { flex: 1 },
   hotel: { flexDirection: 'row', alignItems: 'center', gap: room.m, marginBottom: room.s },
   picture: { width: 64, height: 64, borderRadius: corner.inner },

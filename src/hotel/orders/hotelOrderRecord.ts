@@ -37,7 +37,7 @@ export function readHotelOrder(reply: Json) {
     orderText: asText(order.orderText),
     title,
     /** Only the server's words tell every state. */
-    isGivenUp: /取消|关闭|退/.test(title),
+    isGivenUp: /取消|关闭|退|拒|失败|失效|过期|超时|未入住/.test(title),
     isOverseas,
     isUnpaid: state === 'unpaid',
     canAskRefund: !isOverseas && state === 'paid',
