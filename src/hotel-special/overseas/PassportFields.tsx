@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   input: { flex: 1, height: '100%' },
   // As wide as the labels of the other rows.
   phone: { gap: 0 },
-  area: { width: 132, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  area: { width: 132, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

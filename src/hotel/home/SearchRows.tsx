@@ -38,7 +38,7 @@ export const SearchRows = observer(function SearchRows({ model }: { model: Hotel
   return (
     <Rows>
       <View style={[styles.row, styles.city]}>
-        <Touch style={styles.words} onPress={model.chooseCity}>
+        <Touch style={styles.place} onPress={model.chooseCity}>
           <AppText size={isShowAddress ? 'title' : 'figure'} numberOfLines={1}>
             {isShowAddress ? street : address.title}
           </AppText>
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 52, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },
   wish: { flex: 1, minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: room.m },
   city: { minHeight: 60 },
+  place: { flex: 1, minHeight: 60, justifyContent: 'center' },
   stay: { paddingHorizontal: room.l, paddingVertical: room.m },
   words: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: room.xs },

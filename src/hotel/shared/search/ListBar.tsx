@@ -42,12 +42,17 @@ export const ListBar = observer(function ListBar({ search, children, onCity, has
       }
     >
       <View style={[styles.box, isOnPicture && styles.bar]}>
-        <Touch disabled={!onCity} style={styles.city} onPress={onCity}>
+        <Touch disabled={!onCity} hitSlop={4} style={styles.city} onPress={onCity}>
           <AppText size="note" bold numberOfLines={1}>
             {address.title}
           </AppText>
         </Touch>
-        <Touch accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`} style={styles.stay} onPress={chooseStay}>
+        <Touch
+          accessibilityLabel={isOneDay ? `入住${from}` : `入住${from}离店${to}`}
+          hitSlop={4}
+          style={styles.stay}
+          onPress={chooseStay}
+        >
           <AppText size="mini" style={styles.day}>{`${isOneDay ? '入住' : '住'} ${from.slice(5)}`}</AppText>
           {isOneDay ? null : <AppText size="mini" style={styles.day}>{`离 ${to.slice(5)}`}</AppText>}
         </Touch>
@@ -82,14 +87,14 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     height: 36,
-    paddingHorizontal: room.m,
+    paddingRight: room.m,
     borderRadius: corner.round,
     backgroundColor: color.page,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
   },
-  city: { maxWidth: 66, height: '100%', justifyContent: 'center' },
+  city: { maxWidth: 66 + room.m, paddingLeft: room.m, height: '100%', justifyContent: 'center' },
   stay: { height: '100%', justifyContent: 'center' },
   day: { lineHeight: 14 },
   line: { width: 1, height: 18, backgroundColor: color.mark, opacity: 0.5 },
