@@ -18,8 +18,8 @@ export const DiscountDetailScreen = defineScreen({
       <HotelPageFrame
         page={page}
         share={share}
-        sections={({ base, plan }) => [
-          <OneDayAbout page={page} base={base} notice={kind.notice} />,
+        sections={({ base }) => [<OneDayAbout page={page} base={base} notice={kind.notice} />]}
+        rooms={({ plan }) =>
           plan ? (
             <Card flush>
               <PlanRow
@@ -33,8 +33,8 @@ export const DiscountDetailScreen = defineScreen({
             </Card>
           ) : (
             <SoldOutNote />
-          ),
-        ]}
+          )
+        }
       />
     );
   },

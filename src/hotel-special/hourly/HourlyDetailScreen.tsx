@@ -77,8 +77,8 @@ export const HourlyDetailScreen = defineScreen({
     <HotelPageFrame
       page={model.page}
       share={model.share}
-      sections={({ base, plans }) => [
-        <OneDayAbout page={model.page} base={base} />,
+      sections={({ base }) => [<OneDayAbout page={model.page} base={base} />]}
+      rooms={({ plans }) =>
         plans.length ? (
           <Card flush>
             {plans.map((plan) => (
@@ -87,8 +87,8 @@ export const HourlyDetailScreen = defineScreen({
           </Card>
         ) : (
           <SoldOutNote text={'对不起，该产品已售馨，请返回\n上级页面查看其他产品'} />
-        ),
-      ]}
+        )
+      }
     />
   ),
 });

@@ -1,6 +1,7 @@
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelDetailUrl } from '../../core/api/mainPaths';
+import { isOk } from '../../core/request/reply';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
@@ -14,6 +15,8 @@ type Params = { hotelId: Id; cityCode: Id; stay: Stay };
 export class OverseasDetailModel {
   readonly page: HotelPage<OverseasHotel>;
   party = couple;
+  /** Those whose rooms are shown. */
+  private shownParty = couple;
   private children: readonly ChildSlot[] = noChildren;
 
   constructor(
@@ -25,14 +28,22 @@ export class OverseasDetailModel {
     this.page = new HotelPage(needs, {
       rule: bookableDays.abroad,
       stay,
-      ask: (api, { from: arrivalDate, to: departureDate }) => {
-        const { adults, childAges, roomNum } = this.party;
+      ask: async (api, { from: arrivalDate, to: departureDate }) => {
+        const { party } = this;
+        const { adults, childAges, roomNum } = party;
         const memberId = needs.appStore.id || 0;
         const guests = { adults, childAges, memberId, source: 1, roomNum };
         const place = { cityCode: cityCode === '' ? undefined : cityCode, hotelId };
-        return api.get(BaseUrl + overseaHotelDetailUrl, { ...place, arrivalDate, departureDate, ...guests });
+        const outcome = await api.get(BaseUrl + overseaHotelDetailUrl, { ...place, arrivalDate, departureDate, ...guests });
+        // Guests whose rooms did not come give way to those on show, as days do.
+        if (!isOk(outcome) && this.party === party) this.party = this.shownParty;
+        return outcome;
       },
-      read: readOverseasHotel,
+      read: (reply) => {
+        this.shownParty = this.party;
+        return readOverseasHotel(reply);
+      },
+      isForOthers: () => this.party !== this.shownParty,
     });
   }
 

@@ -40,7 +40,7 @@ export const OverseasDetailScreen = defineScreen({
     return (
       <HotelPageFrame
         page={page}
-        sections={({ base, about, rooms }) => [
+        sections={({ base, about }) => [
           <AboutHotel page={page} banner={base.centerBanner.url}>
             <ScoreRow score={base.score} />
             <AddressRow {...base} onPress={page.openMap} />
@@ -55,6 +55,8 @@ export const OverseasDetailScreen = defineScreen({
               onPress={model.onAddChildrenTap}
             />
           </Card>,
+        ]}
+        rooms={({ rooms }) => (
           <RoomAccordion
             rooms={rooms}
             about={({ name, picture, lowRate }) => ({
@@ -64,8 +66,8 @@ export const OverseasDetailScreen = defineScreen({
               price: <MemberPrice name="日均" price={lowRate} unit="起" />,
             })}
             plans={({ plans }) => plans.map((plan) => <Plan key={plan.productId} plan={plan} onBook={() => model.book(plan)} />)}
-          />,
-        ]}
+          />
+        )}
       />
     );
   },

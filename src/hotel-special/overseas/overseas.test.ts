@@ -95,7 +95,9 @@ test('who comes is chosen on a page of its own; the party asks anew, ages stay f
   expect(HUD.text).toBe('至少一个成人');
   party.change('roomNum', 1);
   party.confirm();
+  expect(model.page.isOutdated).toBe(true);
   await until(() => !model.page.hotel.busy);
+  expect(model.page.isOutdated).toBe(false);
   expect(operator.callsTo('newDetail').at(-1)?.query).toMatchObject({
     cityCode: '1',
     adults: '1',
@@ -108,6 +110,14 @@ test('who comes is chosen on a page of its own; the party asks anew, ages stay f
     id: 'overSeaHotelFillOrder',
     params: { adults: 1, childAges: '5,8', hotelName: hotel.name, cityId: 1 },
   });
+  stack.back();
+  await until(() => !model.page.hotel.busy);
+  operator.switches.set('newDetail', { refuse: { code: 500, msg: '服务繁忙' } });
+  party = openParty();
+  party.change('adultCount', 1);
+  party.confirm();
+  await until(() => !model.page.hotel.busy);
+  expect([model.party.adults, model.page.isOutdated]).toEqual([1, false]);
 });
 
 test('a plan for members leads others to the cards', async () => {

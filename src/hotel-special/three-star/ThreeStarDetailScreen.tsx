@@ -28,7 +28,7 @@ export const ThreeStarDetailScreen = defineScreen({
       <HotelPageFrame
         page={page}
         share={share}
-        sections={({ base, rooms, service }) => [
+        sections={({ base }) => [
           <AboutHotel page={page} banner={base.centerBanner.url}>
             <ScoreRow {...base} onCall={page.call} />
             <AddressRow {...base} onPress={page.openMap} />
@@ -42,33 +42,37 @@ export const ThreeStarDetailScreen = defineScreen({
             </Card>
           ) : null,
           <StayCard page={page} week="周" />,
-          service ? (
-            <View style={styles.service}>
-              <Tag look="green">{service}</Tag>
-            </View>
-          ) : null,
-          <RoomAccordion
-            rooms={rooms}
-            about={({ name, desc, image, lowRate, vipPrice }) => ({
-              name,
-              desc,
-              picture: image,
-              price: <NightPrice price={lowRate} vipPrice={vipPrice} />,
-            })}
-            plans={(room) =>
-              room.plans.map((plan) => (
-                <PlanRow
-                  key={plan.ratePlanId}
-                  name={plan.name}
-                  note={[plan.breakFast, plan.sourceName].filter(Boolean).join(' | ')}
-                  tags={plan.tags}
-                  price={<NightPrice name="艺龙每晚" price={plan.orgTotalRate} vipPrice={plan.orgVipPrice} />}
-                  button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
-                />
-              ))
-            }
-          />,
         ]}
+        rooms={({ rooms, service }) => (
+          <>
+            {service ? (
+              <View style={styles.service}>
+                <Tag look="green">{service}</Tag>
+              </View>
+            ) : null}
+            <RoomAccordion
+              rooms={rooms}
+              about={({ name, desc, image, lowRate, vipPrice }) => ({
+                name,
+                desc,
+                picture: image,
+                price: <NightPrice price={lowRate} vipPrice={vipPrice} />,
+              })}
+              plans={(room) =>
+                room.plans.map((plan) => (
+                  <PlanRow
+                    key={plan.ratePlanId}
+                    name={plan.name}
+                    note={[plan.breakFast, plan.sourceName].filter(Boolean).join(' | ')}
+                    tags={plan.tags}
+                    price={<NightPrice name="艺龙每晚" price={plan.orgTotalRate} vipPrice={plan.orgVipPrice} />}
+                    button={<PrimaryButton small title="预订" onPress={() => model.book(room, plan)} />}
+                  />
+                ))
+              }
+            />
+          </>
+        )}
       />
     );
   },

@@ -35,17 +35,21 @@ export const HotelDetailScreen = defineScreen({
         page={page}
         share={share}
         onBack={model.back}
-        sections={({ base, rooms, recommended, freeRoom }) => [
+        sections={({ base }) => [
           <AboutHotel page={page} banner={base.centerBanner.url}>
             {base.phone ? <ScoreRow {...base} onCall={page.call} /> : null}
             {base.address ? <AddressRow {...base} onPress={page.openMap} /> : null}
             {base.phone ? <Row title="酒店详情" onPress={model.openIntro} /> : null}
           </AboutHotel>,
           <StayCard page={page} />,
-          freeRoom ? <FreeRoom name={freeRoom} onPress={model.exchange} /> : null,
-          recommended && IS_SHOW_WX_MINI ? <RecommendedCard {...recommended} onBook={model.bookRecommended} /> : null,
-          <RoomList model={model} rooms={rooms} />,
         ]}
+        rooms={({ rooms, recommended, freeRoom }) => (
+          <>
+            {freeRoom ? <FreeRoom name={freeRoom} onPress={model.exchange} /> : null}
+            {recommended && IS_SHOW_WX_MINI ? <RecommendedCard {...recommended} onBook={model.bookRecommended} /> : null}
+            <RoomList model={model} rooms={rooms} />
+          </>
+        )}
       >
         <RoomSheet model={model} />
       </HotelPageFrame>

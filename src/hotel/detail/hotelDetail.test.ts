@@ -93,8 +93,10 @@ test('days whose rooms do not come give way to those on show', async () => {
   const { stay } = model.page;
   operator.switches.set('newDetail', { refuse: { code: 500, msg: '服务繁忙' } }, { times: 1 });
   model.page.days.confirmDate({ from: '2027-01-01', to: '2027-01-03' });
+  expect(model.page.isOutdated).toBe(true);
   await until(() => !model.page.hotel.busy);
   await until(() => model.page.stay === stay);
+  expect(model.page.isOutdated).toBe(false);
   model.page.days.confirmDate({ from: '2027-01-02', to: '2027-01-03' });
   await until(() => !model.page.hotel.busy);
   expect(model.page.stay.from).toBe('2027-01-02');

@@ -16,6 +16,8 @@ type Settings<Hotel> = {
   stay: Stay;
   ask: (api: Api, stay: Stay) => Promise<Outcome>;
   read: (reply: Json) => Hotel;
+  /** The rooms on show are for other guests than the page says. */
+  isForOthers?: () => boolean;
   /** Stands behind the hotel's name in the statistics; without it the page is not counted. */
   countedAs?: string;
 };
@@ -48,6 +50,11 @@ export class HotelPage<Hotel extends { base: HotelBase }> {
 
   get stay(): Stay {
     return this.days.stay;
+  }
+
+  /** The rooms on show, and their prices, do not belong to what the page says. */
+  get isOutdated(): boolean {
+    return this.shownStay !== this.stay || (this.settings.isForOthers?.() ?? false);
   }
 
   async start(): Promise<void> {

@@ -11,6 +11,7 @@ import { DetailFrame } from '../../../components/detail/DetailFrame';
 import { DetailPage } from '../../../components/detail/DetailPage';
 import { Gallery } from '../../../components/detail/Gallery';
 import { gradients, room } from '../../../components/kit/theme';
+import { Outdated } from '../../../components/lists/Outdated';
 import type { PageShare } from '../../../components/share/PageShare';
 import { ShareButton } from '../../../components/share/ShareButton';
 import { ShareSheets } from '../../../components/share/ShareSheets';
@@ -26,11 +27,13 @@ type Props<Hotel extends { base: HotelBase }> = {
   onBack?: () => void;
   /** Below the pictures, one after another. */
   sections: (hotel: Hotel) => readonly ReactNode[];
+  /** Below these: what can be booked for the chosen days. */
+  rooms: (hotel: Hotel) => ReactNode;
   /** More sheets. */
   children?: ReactNode;
 };
 
-function Frame<Hotel extends { base: HotelBase }>({ page, share, onBack, sections, children }: Props<Hotel>) {
+function Frame<Hotel extends { base: HotelBase }>({ page, share, onBack, sections, rooms, children }: Props<Hotel>) {
   const actions = share ? <ShareButton share={share} /> : undefined;
   const load = () => void page.load();
   return (
@@ -43,7 +46,11 @@ function Frame<Hotel extends { base: HotelBase }>({ page, share, onBack, section
             onBack={onBack}
             onRefresh={load}
             top={<Pictures {...hotel.base} />}
-            sections={[{ content: <View style={styles.first} /> }, ...sections(hotel).map((content) => ({ content }))]}
+            sections={[
+              <View style={styles.first} />,
+              ...sections(hotel),
+              <Outdated isOutdated={page.isOutdated}>{rooms(hotel)}</Outdated>,
+            ].map((content) => ({ content }))}
           />
           {children}
           <StaySheet days={page.days} />
