@@ -19,6 +19,8 @@ const widths = { 2: '47.5%', 3: '30.8%', 4: '23.4%' } as const;
 
 function ChipsView<Value extends string | number>({ options, isChosen = () => false, onPress, columns }: Props<Value>) {
   const colors = useColors();
+  // Long words would run over the round ends.
+  const size = columns === 4 && options.some(({ name }) => name.length > 5) ? 'mini' : 'note';
   return (
     <View style={[styles.chips, columns === 4 && styles.close]}>
       {options.map(({ value, name, off = false }, index) => {
@@ -40,7 +42,7 @@ function ChipsView<Value extends string | number>({ options, isChosen = () => fa
             onPress={() => onPress(value)}
           >
             <AppText
-              size="note"
+              size={size}
               bold={chosen}
               tone={off ? 'mark' : chosen ? 'accentText' : 'text'}
               numberOfLines={columns && 1}
