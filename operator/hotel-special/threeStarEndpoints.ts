@@ -20,6 +20,8 @@ const numberOf = (list: { id: number; title: string }[], name: string) => list.f
 function row(hotel: Hotel, stay: Stay, state: State) {
   return {
     ...hotelRow(hotel, stay, state),
+    // Beside it stands the members' own price.
+    lowRate: lowestPrices(hotel, stay.nights).lowRate,
     satisfaction: hotel.satisfaction,
     distance: stay.from ? `${kilometres(hotel, stay.from).toFixed(1)}公里` : 0,
   };

@@ -46,12 +46,7 @@ export function RoomCard({ picture, name, desc, tags = [], price, isOpen, onTogg
             <View style={styles.tags}>
               <TagPills tags={tags} />
             </View>
-            <TouchIf
-              accessibilityLabel={isOpen ? '收起' : '展开'}
-              hitSlop={8}
-              style={styles.price}
-              {...(onPress ? toggle : null)}
-            >
+            <TouchIf hitSlop={8} style={styles.price} {...(onPress ? toggle : null)}>
               {price}
               <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="mark" />
             </TouchIf>

@@ -28,7 +28,7 @@ export function WordBlock({ name, icon, words, more, onMore, onWord }: Props) {
           {name}
         </AppText>
         {more ? (
-          <Touch hitSlop={12} onPress={onMore}>
+          <Touch accessibilityLabel={more + name} hitSlop={12} onPress={onMore}>
             <AppText size="note" tone="hint">
               {more}
             </AppText>
