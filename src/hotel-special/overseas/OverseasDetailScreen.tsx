@@ -9,6 +9,7 @@ import { AboutHotel, HotelPageFrame, StayCard } from '../../hotel/shared/detail/
 import { BookNow } from '../../hotel/shared/detail/HourPlanRow';
 import { MemberPrice } from '../../hotel/shared/detail/MemberPrice';
 import { PlanRow } from '../../hotel/shared/detail/RoomCard';
+import { unbroken } from '../../hotel/shared/search/HotelRow';
 import { stayParam } from '../../hotel/shared/stay/stayParams';
 import { RoomAccordion } from '../shared/RoomAccordion';
 import { bookableDays } from '../../hotel/shared/stay/bookableDays';
@@ -22,7 +23,7 @@ const Plan = ({ plan, onBook }: { plan: OverseasPlan; onBook: () => void }) => (
       <>
         {`${plan.ratePlanName}\n不可取消 `}
         {plan.taxesAndFees ? `另付税￥${plan.taxesAndFees} ` : ''}
-        <AppText tone="danger">{`仅剩${plan.left}间`}</AppText>
+        <AppText tone="danger">{unbroken(`仅剩${plan.left}间`)}</AppText>
       </>
     }
     tags={['立即确认', plan.rpType === 1 ? 'Quilo会员专享' : plan.sourceName, plan.tag].filter(Boolean)}

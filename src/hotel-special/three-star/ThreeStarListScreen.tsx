@@ -27,14 +27,14 @@ export const ThreeStarListScreen = defineScreen({
     return (
       <View style={styles.page}>
         <View style={styles.head}>
-          <Touch accessibilityLabel="活动" activeOpacity={1} onPress={model.openBanner}>
-            <Picture source={model.picture} placeholder={null} style={styles.picture} />
-          </Touch>
           <View style={styles.bar}>
             <ListBar hasMap isOnPicture search={search} onCity={model.chooseCity}>
               <KeywordBox keyword={search.keyword} onPress={model.choosePlace} onClear={search.clearKeyword} />
             </ListBar>
           </View>
+          <Touch accessibilityLabel="活动" activeOpacity={1} onPress={model.openBanner}>
+            <Picture source={model.picture} placeholder={null} style={styles.picture} />
+          </Touch>
         </View>
         {districts.length > 0 || search.pager.state === 'loading' ? (
           <Scroll horizontal showsHorizontalScrollIndicator={false} style={styles.districts} contentContainerStyle={styles.chips}>
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   head: { backgroundColor: color.member },
   picture: { width, height: Math.round((width * 310) / 750) },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Before the picture, so that the way back comes first for keyboards.
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   // Its room is there before the districts are.
   districts: { flexGrow: 0, minHeight: 48, backgroundColor: color.card },
   chips: { paddingHorizontal: room.m, paddingVertical: room.s },

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/base/AppText';
 import { Card } from '../../../components/cards/Card';
 import { room } from '../../../components/kit/theme';
+import { unbroken } from '../search/HotelRow';
 import type { Id } from '../../../core/util/read';
 
 /** Between which hours of the day, and how many of them: "(10:00-18:00)，连住4小时" */
-export const hoursOf = (period: string, hours: string): string => `(${period})，连住${hours}小时`;
+export const hoursOf = (period: string, hours: string): string => `(${period})，${unbroken(`连住${hours}小时`)}`;
 
 type Props = { hotelName: string; month: Id; day: Id; hours?: string; roomName: string; bedType?: string };
 

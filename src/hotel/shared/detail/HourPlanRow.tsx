@@ -15,7 +15,7 @@ export function HourPlanRow({ plan, picture, onBook }: { plan: HourPlan; picture
     <PlanRow
       picture={picture}
       name={name + unbroken(`(${stayTime}小时)`)}
-      note={`${duringTime}可住 | ${bedType}`}
+      note={`${duringTime}可住\n${bedType}`}
       price={<MemberPrice price={vipPrice} was={orgTotalRate} />}
       button={<BookNow onPress={onBook} />}
     />

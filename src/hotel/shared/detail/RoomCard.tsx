@@ -78,7 +78,7 @@ export function PlanRow({ picture, name, note, tags = [], price, button, onPress
         <AppText size="body" numberOfLines={2}>
           {name}
         </AppText>
-        <AppText size="note" tone="hint" numberOfLines={2}>
+        <AppText size="note" tone="hint" numberOfLines={3}>
           {note}
         </AppText>
         {tags.length ? <TagPills tags={tags} /> : null}
