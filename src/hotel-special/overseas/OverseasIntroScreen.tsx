@@ -6,13 +6,14 @@ import { AppText } from '../../components/base/AppText';
 import { Card } from '../../components/cards/Card';
 import { ServerHtml } from '../../components/html/ServerHtml';
 import { room } from '../../components/kit/theme';
-import { RuledDividedTabBar } from '../../components/tabs/tabBars';
+import { UnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { TabView } from '../../components/tabs/TabView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asRecords, asText } from '../../core/util/read';
 
 const tabs = ['酒店介绍', '设施/服务'];
+const tabNames = tabs.map((name) => ({ name }));
 
 const readFacilities = (value: unknown) =>
   asRecords(value).map(({ NameChn, FacDesc }) => ({ name: asText(NameChn), note: asText(FacDesc) }));
@@ -63,7 +64,7 @@ export const OverseasIntroScreen = defineScreen({
       <Page title="酒店介绍、设施、政策">
         <TabView
           tabs={tabs}
-          renderBar={(bar) => <RuledDividedTabBar {...bar} tabNames={tabs} />}
+          renderBar={(bar) => <UnderlineScrollTabBar {...bar} tabNames={tabNames} tabNamesNum={tabs.length} />}
           renderPage={(index) => <Scroll contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</Scroll>}
         />
       </Page>
