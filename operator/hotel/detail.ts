@@ -1,3 +1,4 @@
+import { addDays } from '../../src/core/util/days';
 import type { State } from '../kernel/state';
 import { changeRuleOf, exchangeableRoom, recommendedRoom } from './booking';
 import { starNames, type Hotel } from './catalogue';
@@ -70,9 +71,9 @@ function roomRecord(room: RoomType, nights: string[], left: number, state: State
 }
 
 /** Each hotel's page leads to one of the other ways to find a room. */
-function bannerOf(hotel: Hotel, nights: string[], state: State) {
+function bannerOf(hotel: Hotel, nights: string[]) {
   const banners = [
-    ['suitcase-4', '捷旅特价房|周末住店低至六折', `jieLv?startDate=${nights[0]}&endDate=${state.clock.day(1)}`],
+    ['suitcase-4', '捷旅特价房|周末住店低至六折', `jieLv?startDate=${nights[0]}&endDate=${addDays(nights.at(-1)!, 1)}`],
     ['lamp-1', '钟点房|午休四小时 现订现住', 'hotelHourList'],
     ['sofa-2', '会员三折房|提前四天 一晚三折', 'discountHotelList?typeId=34'],
   ];
@@ -84,10 +85,11 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
   const open = roomsOf(hotel)
     .map((room) => ({ room, left: roomsLeft(room, nights, state) }))
     .filter(({ left }) => left > 0);
+  const isOpen = (wanted: RoomType) => open.some(({ room }) => room.id === wanted.id);
   const recommended = recommendedRoom(hotel);
   const [member] = recommended?.plans ?? [];
   const free = exchangeableRoom(hotel);
-  const recommendable = recommended && member && open.some(({ room }) => room.id === recommended.id);
+  const recommendable = recommended && member && isOpen(recommended);
   return {
     base: {
       name: hotel.name,
@@ -106,7 +108,7 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
       renovationDate: `${2021 + (hotel.id % 5)}-03`,
       amenities: amenities(hotel),
       isHasLaundry: hotel.stars > 3 ? '免费洗衣' : undefined,
-      centerBanner: bannerOf(hotel, nights, state),
+      centerBanner: bannerOf(hotel, nights),
     },
     ratePlan: open.map(({ room, left }) => roomRecord(room, nights, left, state)),
     samRatePlan: recommendable
@@ -119,6 +121,6 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
           price: priceOf(recommended, member, nights).average - 20,
         }
       : {},
-    free: free ? { name: free.name, roomTypeId: free.id } : {},
+    free: free && isOpen(free) ? { name: free.name, roomTypeId: free.id } : {},
   };
 }

@@ -63,7 +63,7 @@ export const KeywordWordsScreen = defineScreen({
         {params.type === 0 ? (
           words
         ) : (
-          <SideMenu sections={groups.map(({ title }) => title)} current={current} onSection={model.show}>
+          <SideMenu whole sections={groups.map(({ title }) => title)} current={current} onSection={model.show}>
             {words}
           </SideMenu>
         )}
