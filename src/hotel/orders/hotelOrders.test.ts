@@ -4,6 +4,7 @@ import { createTestApp } from '../../../test/testApp';
 import * as weChat from '../../platform/wechat/wechat';
 import { HotelOrderDetailModel } from './HotelOrderDetailModel';
 import { HotelOrderListModel } from './HotelOrderListScreen';
+import { readHotelOrder } from './hotelOrderRecord';
 import { HotelPayModel } from '../pay/HotelPayModel';
 import { toOrder } from '../shared/booking/hotelPayment';
 
@@ -151,4 +152,18 @@ test('a pay page that is told nothing of its order gives way to it, even from un
   expect(routeIds()).toEqual(['mainPage', 'hotelOrderPay', 'login']);
   stack.back();
   expect(routeIds()).toEqual(['mainPage', 'hotelOrderDetail']);
+});
+
+test.each([
+  ['酒店已拒单', true],
+  ['预订失败', true],
+  ['已退款', true],
+  ['待入住', false],
+  ['已完成', false],
+])('an order that reads "%s" is given up: %s', (stateName, isGivenUp) => {
+  const orderProcess = [
+    { stateName: '已下单', showType: 1 },
+    { stateName, showType: 1 },
+  ];
+  expect(readHotelOrder({ data: { orderStatus: 5, orderProcess } }).isGivenUp).toBe(isGivenUp);
 });
