@@ -22,7 +22,6 @@ type Props = {
 /** The pictures at the top of a `DetailPage`, as wide as the screen, and which of them is seen. */
 export function Gallery({ pictures, ratio = 1, autoplay = 0, children, isCountBeside = false }: Props) {
   const [shown, setShown] = useState(0);
-  const [bandHeight, setBandHeight] = useState(0);
   const size = { width, height: Math.round(width * ratio) };
   return (
     <View style={[size, styles.area]}>
@@ -36,36 +35,31 @@ export function Gallery({ pictures, ratio = 1, autoplay = 0, children, isCountBe
         onSnap={setShown}
         renderItem={(picture) => <Picture source={picture} style={size} />}
       />
-      {children ? (
-        <View
-          pointerEvents="box-none"
-          style={styles.band}
-          onLayout={({ nativeEvent }) => setBandHeight(nativeEvent.layout.height)}
-        >
-          {children}
-        </View>
-      ) : null}
-      {pictures.length > 1 ? (
-        <View style={[styles.count, { bottom: room.m + (isCountBeside ? 0 : bandHeight) }]} pointerEvents="none">
-          <AppText size="mini" tone="white" style={styles.figures}>
-            {`${shown + 1}/${pictures.length}`}
-          </AppText>
-        </View>
-      ) : null}
+      <View pointerEvents="box-none" style={styles.foot}>
+        {pictures.length > 1 ? (
+          <View style={[styles.count, isCountBeside && styles.beside]} pointerEvents="none">
+            <AppText size="mini" tone="white" style={styles.figures}>
+              {`${shown + 1}/${pictures.length}`}
+            </AppText>
+          </View>
+        ) : null}
+        {children}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   area: { backgroundColor: color.card },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   count: {
-    position: 'absolute',
-    right: room.m,
+    alignSelf: 'flex-end',
+    margin: room.m,
     paddingHorizontal: room.s,
     paddingVertical: 3,
     borderRadius: corner.round,
     backgroundColor: color.overPicture,
   },
+  beside: { position: 'absolute', right: 0, bottom: 0, zIndex: 1 },
   figures: { fontVariant: ['tabular-nums'] },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });
