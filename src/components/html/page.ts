@@ -9,7 +9,8 @@ export function readHeight(message: unknown): number | undefined {
 
 const look = `body{margin:0;display:flow-root;font:15px/1.7 -apple-system,"PingFang SC",sans-serif;color:#333;
 overflow-wrap:break-word;-webkit-text-size-adjust:100%}
-img,video,table,iframe{max-width:100%!important}img{height:auto!important;vertical-align:top}`;
+img,video,table,iframe{max-width:100%!important}img{height:auto!important;vertical-align:top}
+body>:first-child{margin-top:0}body>:last-child{margin-bottom:0}`;
 
 /** What a page says when its scripts lead away from it. */
 export const hasLeft = 'left';
