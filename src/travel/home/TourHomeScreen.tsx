@@ -39,7 +39,7 @@ export const TourHomeScreen = defineScreen({
           </Scroll>
         )}
       </LoadFrame>
-      <CoinReminderDialog reminder={model.reminder} onClose={model.closeReminder} />
+      <CoinReminderDialog reminder={model.home.value && model.reminder} onClose={model.closeReminder} />
     </>
   ),
 });

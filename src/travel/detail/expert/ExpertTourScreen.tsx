@@ -62,7 +62,8 @@ const Offers = observer(function Offers({ model }: { model: ExpertTourModel }) {
     day: departDate.slice(5),
     price: discounts,
   }));
-  return chips.length > 0 ? (
+  // Their room is there from the beginning, so that the text below stays where it is.
+  return chips.length > 0 || state === 'loading' ? (
     <Card>
       <Departures chips={chips} chosen={chips[0]?.id} onPick={(index) => model.book(offers[index])} onAll={() => model.book()} />
     </Card>

@@ -10,7 +10,11 @@ import type { OlderSection } from './olderTour';
 export function OlderDays({ section: { title, days, pictures } }: { section: OlderSection }) {
   return (
     <Card title={title}>
-      <Pictures pictures={pictures} />
+      {pictures.length > 0 ? (
+        <View style={styles.above}>
+          <Pictures pictures={pictures} />
+        </View>
+      ) : null}
       {days.map((day, index) => (
         <View key={index} style={[styles.day, index > 0 && styles.next]}>
           <AppText size="body" bold>
@@ -32,6 +36,7 @@ const Pictures = ({ pictures }: { pictures: string[] }) =>
   pictures.map((picture, index) => <Picture key={index} source={picture} style={styles.picture} />);
 
 const styles = StyleSheet.create({
+  above: { marginBottom: room.l, gap: room.s },
   day: { gap: room.s },
   next: { marginTop: room.xl },
   picture: { width: '100%', height: 140, borderRadius: corner.inner },

@@ -63,11 +63,10 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   note: { flex: 1 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  row: { marginTop: room.m, marginHorizontal: -room.l },
+  row: { height: 46, marginTop: room.m, marginHorizontal: -room.l },
   chips: { paddingHorizontal: room.l, gap: room.s },
   chip: {
     minWidth: 65,
-    height: 46,
     paddingHorizontal: room.s,
     alignItems: 'center',
     justifyContent: 'center',
