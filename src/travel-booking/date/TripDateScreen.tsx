@@ -13,6 +13,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { plainYuan } from '../../core/util/money';
 import { asId, asRecord } from '../../core/util/read';
+import { FirstLoad } from '../shared/FirstLoad';
 import { PriceSheet } from '../shared/PriceSheet';
 import { departureParam, tripParams } from '../shared/trip';
 import { DepartureMonths } from './DepartureMonths';
@@ -39,7 +40,11 @@ export const TripDateScreen = defineScreen({
   },
   model: (context, params) => new TripDateModel(context, params),
   view: ({ model }) => (
-    <Page title="选择出行日期">{model.months.state === 'loading' ? <LoadingView isShow /> : <Content model={model} />}</Page>
+    <Page title="选择出行日期">
+      <FirstLoad loader={model.months}>
+        <Content model={model} />
+      </FirstLoad>
+    </Page>
   ),
 });
 
@@ -48,11 +53,12 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
   return (
     <>
       <Scroll contentContainerStyle={styles.cards}>
-        {months.state === 'failed' ? (
-          <Card>
-            <FailedView refusal={months.refusal} onRetry={() => void months.load()} />
+        {months.value ? null : (
+          <Card style={styles.months}>
+            {months.state === 'failed' ? <FailedView refusal={months.refusal} onRetry={() => void months.load()} /> : null}
+            <LoadingView isShow={months.busy} />
           </Card>
-        ) : null}
+        )}
         {months.value?.length ? <DepartureMonths months={months.value} model={model} /> : null}
         <PartyRows model={model} />
       </Scroll>
@@ -71,4 +77,5 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
 
 const styles = StyleSheet.create({
   cards: { paddingTop: room.m },
+  months: { minHeight: 260 },
 });

@@ -9,10 +9,10 @@ import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
 import { room } from '../../components/kit/theme';
-import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asRecord } from '../../core/util/read';
+import { FirstLoad } from '../shared/FirstLoad';
 import { SingleRoomCard } from '../shared/SingleRoomCard';
 import { TravellerLines } from '../shared/TravellerLines';
 import { hasSingleRoom } from '../shared/tourPrice';
@@ -25,7 +25,11 @@ export const TripFormScreen = defineScreen({
   params: { ...tripParams, duration: param.number(), departInfo: asRecord, productId: asId },
   model: (context, params) => new TripFormModel(context, params),
   view: ({ model }) => (
-    <Page title="填写信息">{model.coupon.state === 'loading' ? <LoadingView isShow /> : <Form model={model} />}</Page>
+    <Page title="填写信息">
+      <FirstLoad loader={model.coupon}>
+        <Form model={model} />
+      </FirstLoad>
+    </Page>
   ),
 });
 
