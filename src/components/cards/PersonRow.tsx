@@ -21,13 +21,16 @@ type Props = {
   notes?: readonly ReactNode[];
   /** News from them, at the corner of the picture. */
   badge?: number;
+  /** Set where the row as a whole is a choice. */
+  checked?: boolean;
   onPress?: () => void;
 };
 
 /** A person, or a message from one: picture, name, and a few words. Inside `Rows` like any other row. */
-export function PersonRow({ name, avatar, tags, aside, end, notes = [], badge, onPress }: Props) {
+export function PersonRow({ name, avatar, tags, aside, end, notes = [], badge, checked, onPress }: Props) {
+  const choice = checked === undefined ? null : ({ accessibilityRole: 'checkbox', 'aria-checked': checked } as const);
   return (
-    <TouchIf style={styles.row} onPress={onPress}>
+    <TouchIf {...choice} style={styles.row} onPress={onPress}>
       <View>
         {avatar && typeof avatar === 'object' ? avatar : <Avatar source={avatar as string} size={40} />}
         <Badge count={badge} style={styles.badge} />
