@@ -17,9 +17,15 @@ type Props = { tourist: Tourist; model: TravellerPickerModel };
 /** Chosen by a tap, deleted by a swipe. */
 export const TravellerRow = observer(function TravellerRow({ tourist, model }: Props) {
   const { touristId, name, touristTypeName, isSelf, tel } = tourist;
+  const checked = model.isChosen(tourist);
   const remove = (
     // Who comes by keyboard cannot draw the row aside.
-    <Touch style={styles.delete} onFocus={() => model.open(touristId, true)} onPress={() => void model.remove(tourist)}>
+    <Touch
+      accessibilityLabel={`删除${name}`}
+      style={styles.delete}
+      onFocus={() => model.open(touristId, true)}
+      onPress={() => void model.remove(tourist)}
+    >
       <AppText size="body" tone="white">
         删除
       </AppText>
@@ -36,7 +42,8 @@ export const TravellerRow = observer(function TravellerRow({ tourist, model }: P
       <View style={styles.row}>
         <View style={styles.person}>
           <PersonRow
-            avatar={<CheckMark checked={model.isChosen(tourist)} />}
+            avatar={<CheckMark checked={checked} />}
+            checked={checked}
             name={name}
             tags={<AppText size="note" tone="hint">{`(${touristTypeName})`}</AppText>}
             aside={isSelf ? <Tag>本人</Tag> : null}

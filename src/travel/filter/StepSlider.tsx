@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Platform, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { color, corner } from '../../components/kit/theme';
@@ -8,38 +8,47 @@ type Props = { name: string; labels: readonly string[]; value: number; onChange:
 
 const knob = 24;
 
+const keys: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/** Browsers know no accessibility actions, but arrow keys. */
+const byKeys = (turn: (by: number) => void) =>
+  Platform.OS === 'web'
+    ? { tabIndex: 0 as const, onKeyDown: ({ key }: { key: string }) => key in keys && turn(keys[key]!) }
+    : null;
+
 /** A few steps on a line. The value counts when the finger lifts. */
 export function StepSlider({ name, labels, value, onChange }: Props) {
   const [held, setHeld] = useState<number>();
   const line = useRef({ left: 0, width: 1 });
-  const area = useRef<View>(null);
+  const scale = useRef<View>(null);
   const last = labels.length - 1;
   const shown = held ?? value;
   const place = `${(shown / last) * 100}%` as const;
 
+  const turn = (by: number) => onChange(Math.min(last, Math.max(0, value + by)));
   const stepAt = ({ nativeEvent }: GestureResponderEvent) => {
     const part = (nativeEvent.pageX - line.current.left) / line.current.width;
     return Math.round(Math.min(1, Math.max(0, part)) * last);
   };
   const move = (event: GestureResponderEvent) => setHeld(stepAt(event));
   const measure = () =>
-    area.current?.measure((_x, _y, width, _height, pageX) => {
+    scale.current?.measure((_x, _y, width, _height, pageX) => {
       line.current = { left: pageX, width: Math.max(1, width) };
     });
 
   return (
     <View
-      ref={area}
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={name}
-      accessibilityValue={{ text: labels[shown] }}
+      aria-valuetext={labels[shown]}
+      aria-valuenow={shown}
+      aria-valuemin={0}
+      aria-valuemax={last}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onChange(Math.min(last, Math.max(0, value + (nativeEvent.actionName === 'increment' ? 1 : -1))))
-      }
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...byKeys(turn)}
       style={styles.area}
-      onLayout={measure}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
@@ -56,22 +65,26 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
       }}
       onResponderTerminate={() => setHeld(undefined)}
     >
-      <View style={styles.line} pointerEvents="none" />
-      <View style={[styles.line, styles.done, { width: place }]} pointerEvents="none" />
-      <View style={[styles.knob, { left: place }]} pointerEvents="none" />
-      {labels.map((label, index) => (
-        <View key={label} style={[styles.label, { left: `${(index / last) * 100}%` }]} pointerEvents="none">
-          <AppText size="mini" tone={index === shown ? 'accentText' : 'hint'} bold={index === shown} numberOfLines={1}>
-            {label}
-          </AppText>
-        </View>
-      ))}
+      <View ref={scale} pointerEvents="none" style={styles.scale} onLayout={measure}>
+        <View style={styles.line} />
+        <View style={[styles.line, styles.done, { width: place }]} />
+        <View style={[styles.knob, { left: place }]} />
+        {labels.map((label, index) => (
+          <View key={label} style={[styles.label, { left: `${(index / last) * 100}%` }]}>
+            <AppText size="mini" tone={index === shown ? 'accentText' : 'hint'} bold={index === shown} numberOfLines={1}>
+              {label}
+            </AppText>
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { userSelect: 'none', height: 50, marginHorizontal: 14 },
+  area: { userSelect: 'none', height: 50 },
+  // The outermost labels reach beyond it.
+  scale: { flex: 1, marginHorizontal: 14 },
   line: {
     position: 'absolute',
     top: 10,
