@@ -13,7 +13,7 @@ export function SellerHead({ name, icon = 'store', children }: Props) {
   return (
     <View style={styles.head}>
       {name ? <Icon name={icon} size={18} /> : null}
-      <AppText size="body" bold numberOfLines={1} style={styles.name}>
+      <AppText size="body" bold numberOfLines={2} style={styles.name}>
         {name}
       </AppText>
       {children}
