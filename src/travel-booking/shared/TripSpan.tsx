@@ -12,11 +12,11 @@ export const TripSpan = ({ from, to, above, below }: Props) => (
       {from}
     </AppText>
     <View style={styles.middle}>
-      <AppText size="note" tone="soft" numberOfLines={1}>
+      <AppText size="note" tone="soft" style={styles.words}>
         {above}
       </AppText>
       <View style={styles.line} />
-      <AppText size="note" tone="soft" numberOfLines={1}>
+      <AppText size="note" tone="soft" style={styles.words}>
         {below}
       </AppText>
     </View>
@@ -29,5 +29,6 @@ export const TripSpan = ({ from, to, above, below }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: room.m, marginTop: room.m },
   middle: { flex: 1, alignItems: 'center', gap: 2 },
+  words: { textAlign: 'center' },
   line: { width: '100%', height: 1, backgroundColor: color.line },
 });

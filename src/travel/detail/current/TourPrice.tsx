@@ -43,7 +43,8 @@ export const TourPrice = observer(function TourPrice({
 });
 
 const styles = StyleSheet.create({
-  row: { marginTop: room.m, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // On narrow phones the rules stand below a long price.
+  row: { marginTop: room.m, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   rules: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 2 },
   official: { textDecorationLine: 'line-through' },
 });
