@@ -11,11 +11,13 @@ import type { LiveSearch } from './LiveSearch';
 type Props<Row> = {
   search: LiveSearch<Row>;
   renderRow: (row: Row) => ReactElement;
+  /** Said where nothing was found. */
+  none?: string;
   /** What one chooses from without searching. */
   children: ReactNode;
 };
 
-function Layer<Row>({ search, renderRow, children }: Props<Row>) {
+function Layer<Row>({ search, renderRow, none = '没有找到相关结果', children }: Props<Row>) {
   const colors = useColors();
   return (
     <View style={{ flex: 1 }}>
@@ -23,7 +25,7 @@ function Layer<Row>({ search, renderRow, children }: Props<Row>) {
       {search.text ? (
         <View style={[fill, { backgroundColor: colors.card }]}>
           {search.state === 'failed' ? <FailedView refusal={search.refusal} onRetry={search.load} /> : null}
-          {search.state === 'ready' && search.rows.length === 0 ? <NoDataView text="没有找到相关结果" /> : null}
+          {search.state === 'ready' && search.rows.length === 0 ? <NoDataView text={none} /> : null}
           {search.rows.length > 0 ? (
             <List data={search.rows} keyExtractor={(_, index) => String(index)} renderItem={({ item }) => renderRow(item)} />
           ) : null}

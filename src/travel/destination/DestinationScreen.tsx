@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { SideMenu } from '../../components/filters/SideMenu';
-import { fill } from '../../components/kit/fill';
 import { color, room } from '../../components/kit/theme';
 import { SearchBar } from '../../components/search/SearchBar';
+import { SearchLayer } from '../../components/search/SearchLayer';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -27,16 +27,15 @@ export const DestinationScreen = defineScreen({
         onSubmitEditing={model.submit}
         close="取消"
       />
-      <View style={styles.page}>
+      <SearchLayer
+        search={model.search}
+        none="暂无数据"
+        renderRow={(suggestion) => <Suggestions suggestion={suggestion} onOpen={model.openPlace} />}
+      >
         <LoadFrame loader={model.menu} bar={null} backgroundColor={color.card}>
           {(entries) => <Menu model={model} entries={entries} />}
         </LoadFrame>
-        {model.search.text ? (
-          <View style={[fill, styles.layer]}>
-            <Suggestions model={model} />
-          </View>
-        ) : null}
-      </View>
+      </SearchLayer>
     </View>
   ),
 });
@@ -59,5 +58,4 @@ const Menu = observer(function Menu({ model, entries }: { model: DestinationMode
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.card },
   places: { padding: room.m, gap: room.l },
-  layer: { backgroundColor: color.card },
 });
