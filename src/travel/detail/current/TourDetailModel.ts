@@ -25,6 +25,8 @@ export class TourDetailModel {
   /** How the tour's text comes; it is told when the text is asked for. */
   private isText = 0;
   readonly tour: Loader<TourDetail>;
+  /** Of the text's sections, which all journeys of a tour have: their bar stays while another text comes. */
+  titles: readonly string[] = [];
   /** Of the chosen journey. */
   readonly text: Loader<TripText>;
   readonly share: PageShare;
@@ -45,7 +47,11 @@ export class TourDetailModel {
     });
     this.text = new Loader(needs, {
       ask: () => api.get(NewBaseUrl + LineDetailsText, { id, jid: this.journey?.id ?? 0, is_text: this.isText }),
-      read: (reply) => readTripText(reply, this.isText === 0),
+      read: (reply) => {
+        const text = readTripText(reply, this.isText === 0);
+        this.titles = text.kind === 'days' ? text.titles : [];
+        return text;
+      },
     });
     this.share = shareTour(needs, {
       id,

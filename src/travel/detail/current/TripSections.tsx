@@ -13,12 +13,14 @@ import { TripDays } from './TripDays';
 const selfOperated = 10;
 
 /** What there is to read about the chosen journey. Only a text with days has sections to jump to. */
-export function textSections({ text, params }: TourDetailModel): DetailSection[] {
+export function textSections({ text, titles, params }: TourDetailModel): DetailSection[] {
   const { value, state, refusal } = text;
   if (!value) {
     const waiting =
       state === 'failed' ? <FailedView refusal={refusal} onRetry={() => void text.load()} /> : <LoadingView isShow />;
-    return [{ content: <View style={styles.waiting}>{waiting}</View> }];
+    const content = <View style={styles.waiting}>{waiting}</View>;
+    if (titles.length === 0) return [{ content }];
+    return titles.map((tab, index) => ({ tab, content: index === 0 ? content : <View style={styles.coming} /> }));
   }
   if (value.kind === 'plain') return value.sections.map((section) => ({ content: <HtmlCard {...section} /> }));
   const contents = [
@@ -27,7 +29,11 @@ export function textSections({ text, params }: TourDetailModel): DetailSection[]
     <ParagraphsCard title="费用说明" paragraphs={value.costs} />,
     <ParagraphsCard paragraphs={value.notices} />,
   ];
-  return contents.map((content, index) => ({ tab: value.titles[index], content }));
+  return contents.map((content, index) => ({ tab: titles[index], content }));
 }
 
-const styles = StyleSheet.create({ waiting: { height: 280 } });
+const styles = StyleSheet.create({
+  waiting: { height: 280 },
+  // So much that the page need not move for want of text.
+  coming: { height: 300 },
+});
