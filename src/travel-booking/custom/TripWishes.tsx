@@ -100,7 +100,7 @@ const Adjustable = ({ name, checked, onPress }: { name: string; checked: boolean
     accessibilityRole="checkbox"
     accessibilityLabel={`${name}可调整`}
     aria-checked={checked}
-    hitSlop={8}
+    hitSlop={12}
     style={styles.adjustable}
     onPress={onPress}
   >

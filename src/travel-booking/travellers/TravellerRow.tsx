@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   person: { flex: 1 },
   edit: {
     width: 52,
-    height: 40,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderLeftWidth: 1,

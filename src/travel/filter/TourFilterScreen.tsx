@@ -99,7 +99,7 @@ function DateButton({ day, hint, onPress, onClear }: { day: Day; hint: string; o
         ) : null}
       </Touch>
       {day ? (
-        <Touch accessibilityLabel={`清除${hint}`} hitSlop={10} onPress={onClear}>
+        <Touch accessibilityLabel={`清除${hint}`} hitSlop={13} onPress={onClear}>
           <Icon name="circle-x" size={18} tone="mark" />
         </Touch>
       ) : null}

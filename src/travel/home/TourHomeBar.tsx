@@ -21,7 +21,7 @@ export const TourHomeBar = observer(function TourHomeBar({ model }: { model: Tou
           {model.city}
         </AppText>
       </Touch>
-      <Touch accessibilityLabel="搜索" style={styles.search} onPress={model.search}>
+      <Touch accessibilityLabel="搜索" hitSlop={5} style={styles.search} onPress={model.search}>
         <Icon name="search" size={16} tone="soft" />
         <AppText size="note" tone="hint">
           目的地/游胜地

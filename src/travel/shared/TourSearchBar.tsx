@@ -24,7 +24,7 @@ export function TourSearchBar({ city, keyword, hint, onCity, onKeyword }: Props)
     <View style={[styles.bar, { paddingTop: top }]}>
       <BackButton />
       <View style={styles.box}>
-        <Touch accessibilityLabel={`出发地 ${city}`} style={styles.city} onPress={onCity}>
+        <Touch accessibilityLabel={`出发地 ${city}`} hitSlop={6} style={styles.city} onPress={onCity}>
           <Icon name="map-pin" size={16} tone="accent" />
           <AppText size="note" bold tone="accentText" numberOfLines={1} style={styles.cityName}>
             {city || '出发地'}
@@ -32,7 +32,7 @@ export function TourSearchBar({ city, keyword, hint, onCity, onKeyword }: Props)
           <Icon name="chevron-down" size={14} tone="accentText" />
         </Touch>
         <View style={styles.divider} />
-        <Touch accessibilityLabel={`搜索 ${keyword}`} style={styles.keyword} onPress={onKeyword}>
+        <Touch accessibilityLabel={`搜索 ${keyword}`} hitSlop={6} style={styles.keyword} onPress={onKeyword}>
           <Icon name="search" size={16} />
           <AppText size="note" tone={keyword ? 'text' : 'hint'} numberOfLines={1} style={styles.word}>
             {keyword || hint}

@@ -30,7 +30,7 @@ export const TourPrice = observer(function TourPrice({
             <Price amount={adultPrice} size="l" unit="/人起" />
           </>
         )}
-        <Touch style={styles.rules} hitSlop={10} onPress={() => model.openMemberPage('MirelBiRules')}>
+        <Touch style={styles.rules} hitSlop={13} onPress={() => model.openMemberPage('MirelBiRules')}>
           <AppText size="note" tone="soft">
             Mirel币说明
           </AppText>
