@@ -150,7 +150,8 @@ export class NativePayment {
     if (reply && !isYes) await purchases.refused(toPay);
     if (!life.inFront()) return undefined;
     if (isYes) return reply;
-    if (outcome.kind !== 'none') onRefused(messageOf(outcome) || '支付失败');
+    const why = messageOf(outcome) || (outcome.kind === 'none' ? '' : '支付失败');
+    if (why) onRefused(why);
     return undefined;
   }
 

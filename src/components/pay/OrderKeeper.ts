@@ -115,7 +115,10 @@ export class OrderKeeper {
     const details = detailsOf(wish);
     await purchases.begin(purchase, details);
     const outcome = await wish.create();
-    if (outcome.kind === 'none') return undefined;
+    if (outcome.kind === 'none') {
+      HUD.show(messageOf(outcome));
+      return undefined;
+    }
     if (!isOk(outcome)) {
       await purchases.drop(purchase);
       HUD.show(messageOf(outcome) || '支付失败');

@@ -62,9 +62,9 @@ export function createRequest(needs: ClientNeeds): (spec: RequestSpec) => Promis
     try {
       reply = JSON.parse(text);
     } catch {
-      return { kind: 'none' };
+      return { kind: 'none', isGarbled: true };
     }
-    if (typeof reply !== 'object' || reply === null) return { kind: 'none' };
+    if (typeof reply !== 'object' || reply === null) return { kind: 'none', isGarbled: true };
     if (Number(asRecord(reply).code) === 9999) return { kind: 'expired', reply: { ...expiredReply } };
     return { kind: 'reply', reply: asRecord(reply) };
   }

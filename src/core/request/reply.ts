@@ -5,7 +5,8 @@ export type Outcome =
   | { kind: 'reply'; reply: Json }
   /** The login had lapsed; the reply stands in for the server's. */
   | { kind: 'expired'; reply: Json }
-  | { kind: 'none'; reply?: undefined };
+  /** No answer, or one that makes no sense, such as the login page of a public network. */
+  | { kind: 'none'; isGarbled?: boolean; reply?: undefined };
 
 /** Most endpoints say 200 in `code`, some in `status`; `field` is for those that send both and mean the second. */
 export function isOk(outcome: Outcome, field?: 'status'): outcome is { kind: 'reply'; reply: Json } {
@@ -19,7 +20,8 @@ const bookingRefusal = 32_009_001;
 
 /** The server's words for the user, when there are any. */
 export function messageOf(outcome: Outcome): string {
-  const { code, msg, message, messages } = outcome.reply ?? {};
+  if (outcome.kind === 'none') return outcome.isGarbled ? '服务器无法应答，请检查网络后重试' : '';
+  const { code, msg, message, messages } = outcome.reply;
   return (Number(code) === bookingRefusal && asText(message)) || asText(msg) || asText(message) || asText(messages);
 }
 

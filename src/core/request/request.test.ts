@@ -77,7 +77,10 @@ test.each([
 ])('%s settles every request once', async (_, answer, expected) => {
   const { request, onNetworkError } = client(answer);
   for (const method of ['GET', 'POST'] as const) {
-    await expect(request({ method, url: BaseUrl })).resolves.toMatchObject({ kind: expected.kind });
+    const outcome = await request({ method, url: BaseUrl });
+    expect(outcome.kind).toBe(expected.kind);
+    // Without the notice, what the answer lacks is told by whoever asked.
+    if (outcome.kind === 'none') expect(messageOf(outcome) === '').toBe(expected.modal === 1);
   }
   expect(onNetworkError).toHaveBeenCalledTimes(2 * expected.modal);
 });
