@@ -29,8 +29,20 @@ const whiteFrom = 12;
 function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
   const [isWhite, setWhite] = useState(false);
   const head = loader.value === undefined ? undefined : state?.(loader.value);
+  // It opens on the ground that it will have.
+  const firstBar =
+    state && loader.state === 'loading' ? (
+      <>
+        <View style={styles.bar}>
+          <NavBar title={title} onBackPress={onBackPress} {...clearBar} />
+        </View>
+        <OrderHead title="" />
+      </>
+    ) : (
+      <NavBar title={title} onBackPress={onBackPress} />
+    );
   return (
-    <LoadFrame loader={loader} bar={head ? null : <NavBar title={title} onBackPress={onBackPress} />}>
+    <LoadFrame loader={loader} bar={head ? null : firstBar}>
       {(order) => (
         <>
           <View style={styles.page}>
