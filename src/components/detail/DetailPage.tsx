@@ -71,10 +71,11 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
 
   return (
     <View style={styles.page}>
-      <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength} reversal style={styles.bar}>
+      {/* The buttons of both lie close together: one set goes before the other comes. */}
+      <ScrollFadeView ref={pictureBar} startLocation={0} endLocation={fadeLength * 0.6} reversal style={styles.bar}>
         <PictureBar actions={actions} onBack={onBack} />
       </ScrollFadeView>
-      <ScrollFadeView ref={sectionBar} startLocation={0} endLocation={fadeLength} style={styles.bar}>
+      <ScrollFadeView ref={sectionBar} startLocation={fadeLength * 0.4} endLocation={fadeLength} style={styles.bar}>
         <SectionBar title={title} tabs={tabs} selected={selected} actions={actions} onBack={onBack} onTab={onTab} />
       </ScrollFadeView>
       <View style={styles.page}>

@@ -15,8 +15,8 @@ export const Notices = observer(function Notices() {
 
   return (
     <>
-      {HUD.serial > 0 ? <Toast /> : null}
       {appStore.netErrorVisible ? <NetErrorModal /> : null}
+      {HUD.serial > 0 ? <Toast /> : null}
       {losses > 0 ? <OfflineBanner key={losses} /> : null}
     </>
   );
