@@ -60,7 +60,7 @@ function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }
       <SumLine label="抵扣币:" value={`${amounts.coin}Mirel币`} />
       <SumLine label="优惠券:" value={`${amounts.couponPrice}元`} />
       <SumLine label="运费:" value={`${amounts.totalFeight}元`} />
-      <SumLine tone="accentText" label="应付金额:" value={`${amounts.actualPrice}元`} />
+      <SumLine label="应付金额:" value={`${amounts.actualPrice}元`} />
     </Card>
   );
 }

@@ -1,11 +1,14 @@
 import { UnpaidOrderPayment } from '../../checkout/shared/UnpaidOrderPayment';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { NewShopOrderDetailUrl, shopOrderDetailUrl } from '../../core/api/shopPaths';
+import type { Api } from '../../core/request/api';
+import { isOk, type Outcome } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
-import { MallOrderState, offeredActions, type OrderAction } from '../shared/mallOrderState';
+import { isFinished } from '../shared/askMallOrders';
+import { MallOrderState, offeredActions, redeemable, type OrderAction } from '../shared/mallOrderState';
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
 
@@ -15,13 +18,14 @@ type Params = { orderSn: string; orderState: number; orderType: number; isNew: b
 /** Links and messages open an order without its state. */
 export const stateNotGiven = -1;
 
-/** One mall order. The opener tells its state; without one, or when it is outdated, the record says how far it has come. */
+/** One mall order. The opener tells its state; without one, or when it is outdated, the record and the lists say how far it has come. */
 export class ShopOrderDetailModel {
   readonly order: Loader<OrderDetail>;
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   isAsking = false;
   private givenState = 0;
+  private isFinished = false;
 
   constructor(
     private readonly needs: Needs,
@@ -29,12 +33,7 @@ export class ShopOrderDetailModel {
   ) {
     makeModel(this);
     this.givenState = params.orderState;
-    const url = LunvikShopBaseUrl + (params.isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
-    this.order = new Loader(needs, {
-      ask: (api) => api.post(url, { orderNo: params.orderSn }),
-      read: readOrderDetail,
-      member: true,
-    });
+    this.order = new Loader(needs, { ask: this.ask, read: readOrderDetail, member: true });
     this.unpaid = new UnpaidOrderPayment(needs, () => this.show(MallOrderState.cancelled));
     this.receipt = new ReceiptConfirmation(needs);
   }
@@ -55,16 +54,18 @@ export class ShopOrderDetailModel {
   }
 
   get orderState(): number {
-    const { unpaid, paid, shipped } = MallOrderState;
+    const { unpaid, paid, cancelled, shipped, completed } = MallOrderState;
     const order = this.order.value;
     const { givenState } = this;
     if (!order || ![stateNotGiven, unpaid, paid].includes(givenState)) return givenState;
+    if (givenState === stateNotGiven && this.isFinished) return order.isShipped ? completed : cancelled;
     if (order.isPaid) return order.isShipped ? shipped : paid;
     return givenState === paid ? paid : unpaid;
   }
 
   get actions(): OrderAction[] {
-    return offeredActions({ orderState: this.orderState, orderType: this.params.orderType });
+    const orderType = this.order.value?.redeemCodes?.length ? redeemable : this.params.orderType;
+    return offeredActions({ orderState: this.orderState, orderType });
   }
 
   act(action: OrderAction): void {
@@ -83,6 +84,16 @@ export class ShopOrderDetailModel {
   async confirmReceipt(): Promise<void> {
     this.stopAsking();
     await this.receipt.confirm(this.orderSn);
+  }
+
+  private async ask(api: Api): Promise<Outcome> {
+    const { isNew, orderSn } = this.params;
+    const url = LunvikShopBaseUrl + (isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
+    const outcome = await api.post(url, { orderNo: orderSn });
+    if (this.givenState === stateNotGiven && isOk(outcome)) {
+      this.isFinished = await isFinished(api, orderSn, readOrderDetail(outcome.reply).isPaid);
+    }
+    return outcome;
   }
 
   private show(state: number): void {

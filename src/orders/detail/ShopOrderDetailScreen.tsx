@@ -10,7 +10,7 @@ import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { LogisticsBlock } from '../logistics/LogisticsBlock';
-import { mallOrderWords } from '../shared/mallOrderState';
+import { MallOrderState, mallOrderWords } from '../shared/mallOrderState';
 import { OrderButtons } from '../shared/OrderButtons';
 import type { OrderDetail } from '../shared/orderDetail';
 import { OrderedGoods } from '../shared/OrderedGoods';
@@ -53,7 +53,7 @@ export const ShopOrderDetailScreen = defineScreen({
                 <OrderedGoods goods={goods} />
               </Card>
             ))}
-            <Amounts order={order} />
+            <Amounts order={order} isDue={model.orderState === MallOrderState.unpaid} />
             <OrderFacts
               title="订单信息"
               facts={[
@@ -72,7 +72,7 @@ export const ShopOrderDetailScreen = defineScreen({
   ),
 });
 
-function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }) {
+function Amounts({ order: { isPaid, payText, amounts }, isDue }: { order: OrderDetail; isDue: boolean }) {
   const yuan = (amount: string) => `¥${amount || 0}`;
   return (
     <Card>
@@ -82,7 +82,7 @@ function Amounts({ order: { isPaid, payText, amounts } }: { order: OrderDetail }
       <SumLine label="优惠券抵扣:" value={yuan(amounts.couponPrice)} />
       <SumLine label="运费（快递）:" value={yuan(amounts.totalFeight)} />
       <SumLine label="订单总价:" value={yuan(amounts.totalMoney)} />
-      <SumTotal label="需付款:" amount={amounts.actualPrice || 0} tone={isPaid ? 'text' : 'price'} />
+      <SumTotal label="需付款:" amount={amounts.actualPrice || 0} tone={isDue ? 'price' : 'text'} />
     </Card>
   );
 }

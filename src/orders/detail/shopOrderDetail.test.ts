@@ -4,11 +4,11 @@ import { createTestApp } from '../../../test/testApp';
 import { mallOrderWords } from '../shared/mallOrderState';
 import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
 
-async function open(phase: Phase, orderState: number) {
+async function open(phase: Phase, orderState: number, type = 1) {
   const app = createTestApp();
   const { state } = app.operator;
-  const order = ordersOf(state, app.logIn().id).find((each) => phaseOf(each, state) === phase)!;
-  const params = { orderSn: order.number, orderState, orderType: 1, isNew: true };
+  const order = ordersOf(state, app.logIn().id).find((each) => phaseOf(each, state) === phase && each.detail.type === type)!;
+  const params = { orderSn: order.number, orderState, orderType: 0, isNew: true };
   const model = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
   await model.order.load();
   return model;
@@ -24,7 +24,14 @@ test.each<[Phase, number, string, string[]]>([
   ['unpaid', stateNotGiven, '等待买家付款', ['pay']],
   ['paid', stateNotGiven, '等待卖家发货', []],
   ['shipped', stateNotGiven, '卖家已发货', ['confirmReceipt']],
+  ['completed', stateNotGiven, '交易成功', []],
+  ['cancelled', stateNotGiven, '已取消', []],
 ])('a %s order that was opened with state %i reads "%s" and offers %j', async (phase, given, title, actions) => {
   const model = await open(phase, given);
   expect([mallOrderWords(model.orderState).title, model.actions]).toEqual([title, actions]);
+});
+
+test('an order with codes offers them, whoever opened it', async () => {
+  const model = await open('shipped', stateNotGiven, 6);
+  expect(model.actions).toEqual(['redeemCodes', 'confirmReceipt']);
 });

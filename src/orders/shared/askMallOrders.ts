@@ -2,7 +2,8 @@ import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { MallOrderList, MallOrderTypeList } from '../../core/api/mainPaths';
 import { NewMallOrderList, NewMallOrderTypeList } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
-import type { Outcome } from '../../core/request/reply';
+import { isOk, type Outcome } from '../../core/request/reply';
+import { asRecords, asText } from '../../core/util/read';
 
 /** The tabs of the member's mall orders; their places are the server's filter numbers. */
 export const mallOrderTabs = ['全部', '待支付', '待发货', '待收货', '已完成'] as const;
@@ -18,4 +19,17 @@ export function askMallOrders(api: Api, tab: number, page: number): Promise<Outc
 export function askAllOrders(api: Api, tab: number, page: number): Promise<Outcome> {
   const path = tab === 0 ? MallOrderList : MallOrderTypeList;
   return api.post(BaseUrl + path, { page, pageSize: 10, orderType: tab }, { as: 'member' });
+}
+
+/** No list of open orders names it any more: it has come to its end, good or bad. */
+export async function isFinished(api: Api, orderNo: string, isPaid: boolean): Promise<boolean> {
+  const openTab = isPaid ? 2 : 1;
+  for (let page = 1; page <= 5; page += 1) {
+    const outcome = await askAllOrders(api, openTab, page);
+    if (!isOk(outcome)) return false;
+    const rows = asRecords(outcome.reply.list);
+    if (rows.some((row) => asText(row.orderNo) === orderNo)) return false;
+    if (rows.length < 10) return true;
+  }
+  return false;
 }

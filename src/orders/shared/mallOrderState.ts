@@ -21,7 +21,7 @@ export const mallOrderWords = (orderState: number): OrderWords =>
 export type OrderAction = 'redeemCodes' | 'pay' | 'confirmReceipt';
 
 /** The kind of order whose goods come as codes. */
-const redeemable = 6;
+export const redeemable = 6;
 
 /** What a member can do with an order now; the most wanted comes last, at the right. */
 export function offeredActions({ orderState, orderType }: { orderState: number; orderType: number }): OrderAction[] {
