@@ -56,7 +56,13 @@ export const BargainCard = observer(function BargainCard({ model, bargain }: Pro
           />
         </View>
       )}
-      {isOver ? <Picture source={require('../../resource/imgs/ActivityOver.png') as number} style={styles.stamp} /> : null}
+      {isOver ? (
+        <Picture
+          source={require('../../resource/imgs/ActivityOver.png') as number}
+          accessibilityLabel="已结束"
+          style={styles.stamp}
+        />
+      ) : null}
     </Card>
   );
 });

@@ -22,7 +22,7 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
   const { receiverName, mobile, isDefault, proviceName, cityName, zoneName } = address;
   const remove = (
     // Who comes by keyboard cannot draw the row aside.
-    <Touch accessibilityLabel="删除" style={styles.delete} onFocus={() => onOpen(true)} onPress={onDelete}>
+    <Touch accessibilityLabel={`删除${receiverName}`} style={styles.delete} onFocus={() => onOpen(true)} onPress={onDelete}>
       <Icon name="trash-2" size={22} tone="white" />
     </Touch>
   );
@@ -41,7 +41,7 @@ export function AddressRow({ address, isOpen, onOpen, onPress, onEdit, onDelete 
             {proviceName + cityName + zoneName + address.address}
           </AppText>
         </Touch>
-        <Touch accessibilityLabel="编辑" style={styles.edit} onPress={onEdit}>
+        <Touch accessibilityLabel={`编辑${receiverName}`} style={styles.edit} onPress={onEdit}>
           <Icon name="pencil" size={18} tone="hint" />
         </Touch>
       </View>

@@ -27,6 +27,7 @@ export function StarRating({ index = 0, size = 14, onPick, label = '' }: Props) 
             <Touch
               key={star.key}
               accessibilityLabel={`${label}${place + 1}星`}
+              aria-selected={index === place + 1}
               style={styles.choice}
               onPress={() => onPick(place + 1)}
             >

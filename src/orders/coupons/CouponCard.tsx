@@ -36,7 +36,11 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
         {isUsable ? (
           <AppText style={styles.use}>去使用</AppText>
         ) : (
-          <Picture source={require('../../resource/imgs/orders/couponUsed.png') as number} style={styles.stamp} />
+          <Picture
+            source={require('../../resource/imgs/orders/couponUsed.png') as number}
+            accessibilityLabel="已使用"
+            style={styles.stamp}
+          />
         )}
       </View>
     </Touch>

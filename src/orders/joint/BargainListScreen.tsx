@@ -20,6 +20,7 @@ const readBargain = (row: Json) => ({
 type Bargain = ReturnType<typeof readBargain>;
 
 const BargainState = { running: 1, ended: 2 } as const;
+const over = () => ({ picture: require('../../resource/imgs/ActivityOver.png') as number, name: '已结束' });
 
 export function bargainList(context: ScreenContext) {
   const { appStore, navigator } = context;
@@ -52,7 +53,7 @@ export const BargainListScreen = defineScreen({
           note={bargain.listPrice}
           label="已砍至："
           price={bargain.price}
-          stamp={bargain.state === BargainState.ended ? (require('../../resource/imgs/ActivityOver.png') as number) : undefined}
+          stamp={bargain.state === BargainState.ended ? over() : undefined}
           onPress={() => openBargain(bargain)}
         >
           <PrimaryButton small kind="quiet" title="砍价详情" onPress={() => openBargain(bargain)} />

@@ -5,7 +5,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asNumber, asRecords, asText, type Json } from '../../core/util/read';
 import { askGroupBuys } from '../shared/askJointOrders';
-import { JointOrderCard } from './JointOrderCard';
+import { JointOrderCard, type Stamp } from './JointOrderCard';
 
 const readGroupBuy = (row: Json) => ({
   ordersn: asText(row.ordersn),
@@ -19,9 +19,9 @@ const readGroupBuy = (row: Json) => ({
 type GroupBuy = ReturnType<typeof readGroupBuy>;
 
 const succeeded = 2;
-const stamps: Record<number, () => number> = {
-  [succeeded]: () => require('../../resource/imgs/ActivitySuccess.png') as number,
-  3: () => require('../../resource/imgs/ActivityFailed.png') as number,
+const stamps: Record<number, () => Stamp> = {
+  [succeeded]: () => ({ picture: require('../../resource/imgs/ActivitySuccess.png') as number, name: '拼团成功' }),
+  3: () => ({ picture: require('../../resource/imgs/ActivityFailed.png') as number, name: '拼团失败' }),
 };
 
 export function groupBuyList(context: ScreenContext) {

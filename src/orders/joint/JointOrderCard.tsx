@@ -8,6 +8,8 @@ import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { corner, room } from '../../components/kit/theme';
 
+export type Stamp = { picture: number; name: string };
+
 type Props = {
   picture: string;
   name: string;
@@ -17,7 +19,7 @@ type Props = {
   label: string;
   price: string;
   /** How it ended. */
-  stamp?: number;
+  stamp?: Stamp;
   onPress: () => void;
   /** Small `PrimaryButton`s, the most wanted last. */
   children: ReactNode;
@@ -45,7 +47,7 @@ export function JointOrderCard({ picture, name, note, label, price, stamp, onPre
             <Price amount={price} />
           </View>
         </View>
-        {stamp ? <Picture source={stamp} style={styles.stamp} /> : null}
+        {stamp ? <Picture source={stamp.picture} accessibilityLabel={stamp.name} style={styles.stamp} /> : null}
       </Touch>
       <View style={styles.buttons}>{children}</View>
     </Card>
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
   picture: { width: 88, height: 88, borderRadius: corner.inner },
   texts: { flex: 1, gap: 2 },
   besideStamp: { paddingRight: 52 },
-  price: { marginTop: 'auto', flexDirection: 'row', alignItems: 'baseline', gap: room.xs },
+  price: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: room.xs },
   stamp: { position: 'absolute', top: -room.m, right: -room.m, width: 60, height: 60 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: room.s, marginTop: room.m },
 });
