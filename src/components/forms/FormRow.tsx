@@ -47,7 +47,7 @@ export function ChoiceRow({ label, wide, value, placeholder, trailing, onPress }
       {typeof value === 'object' ? (
         <View style={styles.view}>{value}</View>
       ) : (
-        <AppText numberOfLines={1} style={[styles.value, value ? null : styles.placeholder]}>
+        <AppText numberOfLines={2} style={[styles.value, value ? null : styles.placeholder]}>
           {value || placeholder}
         </AppText>
       )}
