@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 64, paddingHorizontal: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m },
   end: { justifyContent: 'flex-end', gap: room.s },
   alone: { flex: 1, minHeight: 44 },
-  sum: { flex: 1, paddingLeft: room.xs },
+  sum: { flex: 1, paddingLeft: room.xs, paddingVertical: room.xs },
   // A long label goes above the amount.
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   spot: { minWidth: 40, alignItems: 'center', gap: 2 },
