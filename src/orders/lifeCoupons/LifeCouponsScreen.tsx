@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     gap: room.m,
   },
   words: { flex: 1 },
-  value: { flexDirection: 'row', alignItems: 'baseline', gap: room.s },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: room.s },
   remind: { flexShrink: 1 },
   period: { alignItems: 'center', paddingTop: room.m },
 });
