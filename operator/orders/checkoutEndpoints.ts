@@ -69,7 +69,7 @@ const preview = ({ lines, total, freight, coupons, address }: Quote) =>
         goodCover: line.picture,
         goodName: line.name,
         goodSpec: line.spec,
-        vipPrice: line.price,
+        vipPrice: line.price.toFixed(2),
         goodNum: line.number,
       })),
       coupon: coupons.map((coupon) => ({

@@ -33,7 +33,7 @@ function row(order: Order<MallOrder>, state: State) {
       goodCover: line.picture,
       goodName: line.name,
       skuName: line.spec,
-      goodPrice: line.price,
+      goodPrice: line.price.toFixed(2),
       goodNum: line.number,
       order_redeem_code: redeemCodes(order, state),
     })),

@@ -45,7 +45,7 @@ export function orderRecord(order: Order<MallOrder>, state: State) {
       goodsImg: line.picture,
       goodsName: line.name,
       goodsSpec: line.spec,
-      goodsPrice: line.price,
+      goodsPrice: line.price.toFixed(2),
       goodsNum: line.number,
       goodsThreePartner: line.channelId,
       order_redeem_code: redeemCodes(order, state),

@@ -52,7 +52,7 @@ export const ExchangeScreen = defineScreen({
                   {model.total}
                 </AppText>
               </AppText>
-              <PrimaryButton title="立即兑换" busy={model.creating.busy} onPress={() => void model.exchange()} />
+              <PrimaryButton title="立即兑换" onPress={() => void model.exchange()} />
             </PageFoot>
           </>
         )}
