@@ -7,7 +7,7 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { openRedeemCodes } from '../redeem/redeemCodes';
-import { isFinished } from '../shared/askMallOrders';
+import { listedState } from '../shared/askMallOrders';
 import { MallOrderState, offeredActions, redeemable, type OrderAction } from '../shared/mallOrderState';
 import { readOrderDetail, type OrderDetail } from '../shared/orderDetail';
 import { ReceiptConfirmation } from '../shared/ReceiptConfirmation';
@@ -18,14 +18,13 @@ type Params = { orderSn: string; orderState: number; orderType: number; isNew: b
 /** Links and messages open an order without its state. */
 export const stateNotGiven = -1;
 
-/** One mall order. The opener tells its state; without one, or when it is outdated, the record and the lists say how far it has come. */
+/** One mall order. The opener tells its state; without one, or when it is outdated, the list and the record say how far it has come. */
 export class ShopOrderDetailModel {
   readonly order: Loader<OrderDetail>;
   readonly unpaid: UnpaidOrderPayment;
   readonly receipt: ReceiptConfirmation;
   isAsking = false;
   private givenState = 0;
-  private isFinished = false;
 
   constructor(
     private readonly needs: Needs,
@@ -54,11 +53,10 @@ export class ShopOrderDetailModel {
   }
 
   get orderState(): number {
-    const { unpaid, paid, cancelled, shipped, completed } = MallOrderState;
+    const { unpaid, paid, shipped } = MallOrderState;
     const order = this.order.value;
     const { givenState } = this;
     if (!order || ![stateNotGiven, unpaid, paid].includes(givenState)) return givenState;
-    if (givenState === stateNotGiven && this.isFinished) return order.isShipped ? completed : cancelled;
     if (order.isPaid) return order.isShipped ? shipped : paid;
     return givenState === paid ? paid : unpaid;
   }
@@ -91,7 +89,7 @@ export class ShopOrderDetailModel {
     const url = LunvikShopBaseUrl + (isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
     const outcome = await api.post(url, { orderNo: orderSn });
     if (this.givenState === stateNotGiven && isOk(outcome)) {
-      this.isFinished = await isFinished(api, orderSn, readOrderDetail(outcome.reply).isPaid);
+      this.givenState = (await listedState(api, orderSn)) ?? stateNotGiven;
     }
     return outcome;
   }

@@ -3,7 +3,7 @@ import { MallOrderList, MallOrderTypeList } from '../../core/api/mainPaths';
 import { NewMallOrderList, NewMallOrderTypeList } from '../../core/api/shopPaths';
 import type { Api } from '../../core/request/api';
 import { isOk, type Outcome } from '../../core/request/reply';
-import { asRecords, asText } from '../../core/util/read';
+import { asNumber, asRecords, asText } from '../../core/util/read';
 
 /** The tabs of the member's mall orders; their places are the server's filter numbers. */
 export const mallOrderTabs = ['全部', '待支付', '待发货', '待收货', '已完成'] as const;
@@ -21,15 +21,14 @@ export function askAllOrders(api: Api, tab: number, page: number): Promise<Outco
   return api.post(BaseUrl + path, { page, pageSize: 10, orderType: tab }, { as: 'member' });
 }
 
-/** No list of open orders names it any more: it has come to its end, good or bad. */
-export async function isFinished(api: Api, orderNo: string, isPaid: boolean): Promise<boolean> {
-  const openTab = isPaid ? 2 : 1;
+/** What the list of all normal orders says of one; undefined when it is not among the newest. */
+export async function listedState(api: Api, orderNo: string): Promise<number | undefined> {
   for (let page = 1; page <= 5; page += 1) {
-    const outcome = await askAllOrders(api, openTab, page);
-    if (!isOk(outcome)) return false;
+    const outcome = await askMallOrders(api, 0, page);
+    if (!isOk(outcome)) return undefined;
     const rows = asRecords(outcome.reply.list);
-    if (rows.some((row) => asText(row.orderNo) === orderNo)) return false;
-    if (rows.length < 10) return true;
+    const found = rows.find((row) => asText(row.orderNo) === orderNo);
+    if (found || rows.length < 10) return found && asNumber(found.orderState);
   }
-  return false;
+  return undefined;
 }
