@@ -4,6 +4,7 @@ import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { SmsCode } from '../../components/sms/SmsCode';
+import type { Json } from '../../core/util/read';
 import { Claim } from '../shared/Claim';
 import { ownCard } from './ownCard';
 
@@ -43,8 +44,9 @@ export class BindCardModel {
     return { number: this.cardNum, mobile: this.sms.phoneNumber, verifyCode: this.sms.code };
   }
 
-  private onBound(): void {
-    const { appStore, events, navigator } = this.needs;
+  private onBound(reply?: Json): void {
+    const { appStore, events, HUD, navigator } = this.needs;
+    if (!reply) HUD.done('绑定成功');
     void appStore.refreshData();
     events.emit('setLogin', { isLogin: true, appStore });
     navigator.pop();

@@ -75,7 +75,11 @@ export class Claim {
     if (isOver() || right.value === undefined || right.value === before) return undefined;
     this.unsure = undefined;
     const taken = isTaken();
-    if (taken) onTaken();
+    if (taken) {
+      // It went through: the word on the lost line would have it sent again.
+      this.needs.appStore.netErrorVisible = false;
+      onTaken();
+    }
     return taken;
   }
 }

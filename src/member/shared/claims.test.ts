@@ -149,5 +149,6 @@ test.each(cases)('%s, when %s: claimed once', async (name, fault) => {
     await until(() => !isBusy());
   }
   await until(isTaken);
+  if (trouble && 'lost' in trouble) expect(app.appStore.netErrorVisible).toBe(false);
   expect(app.operator.calls.filter((call) => call.path.endsWith(path))).toHaveLength(1);
 });
