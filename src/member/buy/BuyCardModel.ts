@@ -64,6 +64,11 @@ export class BuyCardModel {
     await this.payment.pay(() => this.orders.order({ goods: [goods], amount, create }));
   }
 
+  /** For who comes back from the result; on the way there it would only flash. */
+  get showsSuccess(): boolean {
+    return this.isBought && this.needs.life.inFront();
+  }
+
   closeSuccess(): void {
     this.isBought = false;
   }

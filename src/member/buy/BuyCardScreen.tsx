@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
-import { width } from '../../components/kit/sizes';
-import { corner, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -12,6 +10,7 @@ import { Price } from '../../components/base/Price';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { CardPicture } from '../shared/CardPicture';
 import { BuyCardModel } from './BuyCardModel';
 import { CardPayWays } from './CardPayWays';
 import { SuccessOverlay } from './SuccessOverlay';
@@ -25,7 +24,7 @@ export const BuyCardScreen = defineScreen({
         {({ image, cardName, price }) => (
           <>
             <Scroll contentContainerStyle={styles.content}>
-              <Picture source={image} style={styles.card} contentFit="fill" />
+              <CardPicture source={image} style={styles.card} />
               <View style={styles.facts}>
                 <AppText size="body" style={styles.name}>
                   卡型：{cardName}
@@ -42,23 +41,14 @@ export const BuyCardScreen = defineScreen({
           </>
         )}
       </LoadFrame>
-      {model.isBought ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
+      {model.showsSuccess ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
     </>
   ),
 });
 
-const cardWidth = width - 30;
-
 const styles = StyleSheet.create({
   content: { paddingVertical: 15 },
-  card: {
-    alignSelf: 'center',
-    width: cardWidth,
-    height: cardWidth * 0.57,
-    borderRadius: corner.card,
-    overflow: 'hidden',
-    boxShadow: '0 10px 24px rgba(46,37,33,0.25)',
-  },
+  card: { margin: 0, marginHorizontal: 15, boxShadow: '0 10px 24px rgba(46,37,33,0.25)' },
   facts: { flexDirection: 'row', alignItems: 'baseline', margin: room.l },
   name: { flex: 1, marginRight: room.m },
 });

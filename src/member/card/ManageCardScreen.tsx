@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
-import { Picture } from '../../components/base/Picture';
 import { Price } from '../../components/base/Price';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
-import { corner, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
+import { CardPicture } from '../shared/CardPicture';
 import { RightPage } from '../shared/RightPage';
 import { ownCard } from './ownCard';
 
@@ -19,7 +19,7 @@ export const ManageCardScreen = defineScreen({
     <RightPage loader={model.card} title="管理会员卡" dark>
       {({ level, number, picture, validUntil }) => (
         <>
-          <Picture source={picture} style={styles.card} />
+          <CardPicture source={picture} />
           <View style={styles.facts}>
             <Price amount="299" />
             <View style={styles.words}>
@@ -44,7 +44,6 @@ export const ManageCardScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 690 / 393, margin: room.l, borderRadius: corner.card, overflow: 'hidden' },
   facts: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '../../components/base/Picture';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { AppText } from '../../components/base/AppText';
-import { corner, room } from '../../components/kit/theme';
+import { room } from '../../components/kit/theme';
 import { BaseUrl } from '../../core/api/hosts';
 import { MemberBuyCardInfoUrl } from '../../core/api/mainPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { Loader } from '../../core/screen/Loader';
 import { asText } from '../../core/util/read';
+import { CardPicture } from '../shared/CardPicture';
 import { RightPage } from '../shared/RightPage';
 
 export const ExpertCardScreen = defineScreen({
@@ -25,7 +25,7 @@ export const ExpertCardScreen = defineScreen({
     <RightPage loader={model.card} title="达人卡" dark>
       {({ picture, number }) => (
         <>
-          <Picture source={picture} style={styles.card} />
+          <CardPicture source={picture} />
           <AppText size="body" selectable style={styles.number}>
             {number ? `卡号:${number}` : ''}
           </AppText>
@@ -37,7 +37,6 @@ export const ExpertCardScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 690 / 393, margin: room.l, borderRadius: corner.card, overflow: 'hidden' },
   number: { textAlign: 'center' },
   button: { alignSelf: 'center', marginTop: room.xl },
 });

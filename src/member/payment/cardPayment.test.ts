@@ -58,7 +58,9 @@ test.each([
   expect(app.operator.callsTo('card/buy')[0]?.body).toEqual({ payType: way === 1 ? 235 : 2, cardType: 1, type: 1 });
   expect(orders()).toBe(1);
   expect(result()).toEqual({ openType: 3, cardType: 1, payStatus, orderSn: model.orderSn });
-  expect(model.isBought).toBe(payStatus === 1);
+  expect(model.showsSuccess).toBe(false);
+  app.stack.back();
+  expect(model.showsSuccess).toBe(payStatus === 1);
   // The app hears of the card before the result page opens.
   expect(announced.mock.calls).toEqual(payStatus === 1 ? [[undefined]] : []);
 });

@@ -5,7 +5,7 @@ import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
 import { fixPt, width } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -31,7 +31,7 @@ export const SingleRightScreen = defineScreen({
 function TravelCardRight({ banner, lowerImage, isClaimed, card }: SingleRight) {
   return (
     <>
-      <Picture source={banner} style={styles.banner} />
+      <Picture source={banner} placeholder={null} style={styles.banner} />
       {isClaimed ? (
         <Card style={styles.card}>
           <SumLine label="您的卡片:" value={card.name} />
@@ -54,6 +54,6 @@ function TravelCardRight({ banner, lowerImage, isClaimed, card }: SingleRight) {
 
 const styles = StyleSheet.create({
   picture: { width },
-  banner: { width, height: fixPt(115) },
+  banner: { width, height: fixPt(115), backgroundColor: color.memberCard },
   card: { marginTop: room.m },
 });

@@ -18,7 +18,7 @@ export const PartnerLandingScreen = defineScreen({
     <PartnerClaimPage model={model} flush>
       {({ picture }) => (
         <>
-          <AutoHeightImage source={picture || ownPicture()} style={styles.picture} />
+          <AutoHeightImage source={picture || ownPicture()} usual={3.664} style={styles.picture} />
           <Picture
             source={require('../../resource/imgs/member/partnerCode.png') as number}
             accessibilityLabel="合作方二维码"
