@@ -59,7 +59,7 @@ export const GiftOrderScreen = defineScreen({
 function Parcel({ number }: { number: string }) {
   return (
     <View style={styles.parcel}>
-      <AppText size="body" selectable>
+      <AppText size="body" selectable style={styles.number}>
         {number}
       </AppText>
       <CopyButton text={number} />
@@ -69,6 +69,7 @@ function Parcel({ number }: { number: string }) {
 
 const styles = StyleSheet.create({
   wide: { flex: 1 },
+  number: { flexShrink: 1 },
   parcel: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -15,8 +15,8 @@ export const CardOrderListScreen = defineScreen({
         <OrderCard
           name={order.title}
           icon="crown"
-          state={order.isPaid ? '已支付' : order.isClosed ? order.statusDesc : ''}
-          tone={order.isPaid ? 'done' : 'over'}
+          state={order.isPaid ? '已支付' : order.statusDesc}
+          tone={order.isPaid ? 'done' : order.isClosed ? 'over' : 'act'}
           summary="支付金额:"
           amount={order.price}
           onPress={() => model.onItemPress(order)}
