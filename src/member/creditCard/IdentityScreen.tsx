@@ -31,7 +31,7 @@ export const IdentityScreen = defineScreen({
               <Touch
                 accessibilityRole="checkbox"
                 aria-checked={isForEver}
-                hitSlop={8}
+                hitSlop={12}
                 style={styles.choice}
                 onPress={model.toggleForEver}
               >

@@ -48,7 +48,7 @@ export const TermsScreen = defineScreen({
       </AppText>
       <View style={styles.terms}>
         <CheckBox checked={model.isChecked} label="同意信用卡申请条款" onPress={model.check} />
-        <Touch hitSlop={8} onPress={model.toggleTerms}>
+        <Touch hitSlop={13} onPress={model.toggleTerms}>
           <AppText size="note" tone="accentText">
             同意《信用卡申请条款》
           </AppText>

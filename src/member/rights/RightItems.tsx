@@ -39,5 +39,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m },
   star: { marginTop: 1 },
   words: { flex: 1, gap: room.xs },
-  link: { textDecorationLine: 'underline' },
+  // The words alone are too low for a finger.
+  link: { textDecorationLine: 'underline', paddingVertical: 13, marginVertical: -13 },
 });

@@ -38,5 +38,6 @@ export function TextCard({ title, lines }: Props) {
 const styles = StyleSheet.create({
   title: { marginBottom: room.m },
   lines: { gap: room.s },
-  link: { textDecorationLine: 'underline' },
+  // The words alone are too low for a finger.
+  link: { textDecorationLine: 'underline', paddingVertical: 11, marginVertical: -11 },
 });
