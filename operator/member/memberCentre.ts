@@ -58,9 +58,9 @@ export const isGiftPack = (goodsId: number) => packs.some((pack) => pack.goodsId
 
 /** Picture, name, saving caption, saving, member price, price elsewhere: read by position. */
 const comparisons = [
-  ['/pictures/goods/fruit-2.svg', '四季鲜果混合礼篮', '一个会员，一年可省', '1,280元', '会员日价 ￥9.9/箱', '京东价 ￥88'],
-  ['/pictures/goods/milk-1.svg', '高钙纯牛奶 整箱', '一个会员，一年可省', '960元', '会员日价 ￥19.9/箱', '京东价 ￥69'],
-  ['/pictures/goods/headphones-3.svg', '头戴式降噪耳机', '一个会员，单件可省', '400元', '会员日价 ￥299', '京东价 ￥699'],
+  ['/pictures/goods/fruit-2.svg', '四季鲜果混合礼篮', '一个会员，一年可省', '1,280元', '会员日价 ¥9.9/箱', '京东价 ¥88'],
+  ['/pictures/goods/milk-1.svg', '高钙纯牛奶 整箱', '一个会员，一年可省', '960元', '会员日价 ¥19.9/箱', '京东价 ¥69'],
+  ['/pictures/goods/headphones-3.svg', '头戴式降噪耳机', '一个会员，单件可省', '400元', '会员日价 ¥299', '京东价 ¥699'],
 ];
 
 /** The membership page greets visitors, members and card holders each in their own way. */

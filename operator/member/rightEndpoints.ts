@@ -90,7 +90,7 @@ export function rightEndpoints(op: Operator): void {
         image: pages[id],
         image2: '/pictures/tour/mountain-card.svg?size=750x230&text=合作年卡|会员免费领一张',
         image3: pages[id],
-        price: '￥299 开通精英卡',
+        price: '¥299 开通精英卡',
         buyElite: known?.rank ? 1 : 0,
         flag: card.give > 0 ? 1 : 0,
         infoFlag: known && isProfileComplete(known) ? 1 : 0,
@@ -128,7 +128,7 @@ export function rightEndpoints(op: Operator): void {
           },
           list: Object.entries(icons).map(([icon, text]) => ({ icon: `/pictures/right/${icon}.svg`, text })),
           isBuy: holds ? 1 : 0,
-          priceText: '￥399 立即开通',
+          priceText: '¥399 立即开通',
         },
       });
     });

@@ -10,8 +10,8 @@ test.each<[number, string | undefined, string | undefined, string | undefined]>(
   [3, holder, undefined, undefined],
   [4, holder, '查看优惠券', 'cardVoucher'],
   [5, holder, '已完善', undefined],
-  [4, withoutCard, '￥299 开通精英卡', 'buyCard'],
-  [4, undefined, '￥299 开通精英卡', 'login'],
+  [4, withoutCard, '¥299 开通精英卡', 'buyCard'],
+  [4, undefined, '¥299 开通精英卡', 'login'],
 ])('right %s for %s offers %s', async (id, mobile, title, route) => {
   const app = createTestApp();
   if (mobile) app.logIn(mobile);
