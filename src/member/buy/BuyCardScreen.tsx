@@ -13,7 +13,7 @@ import { param } from '../../core/screen/params';
 import { CardPicture } from '../shared/CardPicture';
 import { BuyCardModel } from './BuyCardModel';
 import { CardPayWays } from './CardPayWays';
-import { SuccessOverlay } from './SuccessOverlay';
+import { SuccessDialog } from './SuccessDialog';
 
 export const BuyCardScreen = defineScreen({
   params: { cardType: param.number(), cardId: param.number() },
@@ -41,7 +41,7 @@ export const BuyCardScreen = defineScreen({
           </>
         )}
       </LoadFrame>
-      {model.showsSuccess ? <SuccessOverlay onClose={model.closeSuccess} onPress={model.leave} /> : null}
+      <SuccessDialog visible={model.showsSuccess} onClose={model.closeSuccess} onPress={model.leave} />
     </>
   ),
 });
