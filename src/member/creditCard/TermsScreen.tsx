@@ -6,7 +6,6 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { CheckBox } from '../../components/forms/CheckMark';
-import { height } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -54,7 +53,7 @@ export const TermsScreen = defineScreen({
           </AppText>
         </Touch>
       </View>
-      <Dialog visible={model.showsTerms} onClose={model.toggleTerms}>
+      <Dialog visible={model.showsTerms} onClose={model.toggleTerms} style={styles.dialog}>
         <CloseHeader title="申请须知" onClose={model.toggleTerms} />
         <Scroll style={styles.text} contentContainerStyle={styles.words}>
           <AppText size="note" tone="soft">
@@ -74,6 +73,7 @@ const styles = StyleSheet.create({
   card: { aspectRatio: 690 / 430, marginHorizontal: room.xxl, marginVertical: room.m },
   promise: { marginHorizontal: room.xl, marginTop: room.m, textAlign: 'center' },
   terms: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: room.l },
-  text: { maxHeight: height * 0.6 },
+  dialog: { maxHeight: '70%' },
+  text: { flexGrow: 0, flexShrink: 1 },
   words: { paddingHorizontal: room.l, paddingBottom: room.xl },
 });

@@ -69,7 +69,7 @@ function Parcel({ number }: { number: string }) {
 
 const styles = StyleSheet.create({
   wide: { flex: 1 },
-  number: { flexShrink: 1 },
+  number: { flexShrink: 1, minWidth: 0 },
   parcel: {
     flexDirection: 'row',
     alignItems: 'center',
