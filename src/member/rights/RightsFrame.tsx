@@ -25,7 +25,10 @@ export function RightsFrame<T>({ loader, caption, tabs, children, foot }: Props<
     <LoadFrame loader={loader} bar={header}>
       {(value) => (
         <>
-          <Scroll contentContainerStyle={styles.content}>{children(value)}</Scroll>
+          {/* Each tab begins at its top. */}
+          <Scroll key={tabs?.active} contentContainerStyle={styles.content}>
+            {children(value)}
+          </Scroll>
           {foot}
         </>
       )}
