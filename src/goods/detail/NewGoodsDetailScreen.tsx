@@ -65,7 +65,7 @@ const Goods = observer(function Goods({ model, goods }: GoodsProps) {
       </GoodsTitle>
       <Card flush>
         <Rows>
-          <DetailRow label="规格" value={model.sku.record?.skuSale || '请选择规格 数量'} onPress={model.chooseSpec} />
+          <DetailRow label="规格" value={model.sku.text} onPress={model.chooseSpec} />
           <PlaceRow label="送至" place={model.sku.place} />
           <DetailRow label="运费" value={goods.goodFreight} />
         </Rows>

@@ -83,6 +83,8 @@ test('a late sku does not hold up the goods, and the first tap waits for it', as
   jest.useRealTimers();
   await settled();
   expect([model.page.state, model.sku.record]).toEqual(['ready', undefined]);
+  // Nobody is asked for an address or a choice that the mall knows already.
+  expect([model.sku.place.isAwaited, model.sku.text]).toEqual([true, '']);
   model.buy();
   model.buy();
   await settled();
@@ -90,6 +92,7 @@ test('a late sku does not hold up the goods, and the first tap waits for it', as
   release();
   await settled();
   expect(model.sheet?.specInfo.productSkuId).toBe('109601');
+  expect([model.sku.place.isAwaited, model.sku.text]).toEqual([false, '樱花粉']);
 });
 
 test('a sku that did not come is asked for again by each tap', async () => {

@@ -31,6 +31,7 @@ export class DeliveredSku {
       read: ({ data }) => readSku(data),
     });
     this.place = new DeliveryPlace(needs, {
+      isAsked: () => this.loader.busy,
       onChosen: this.load,
       onLogin: () => {
         void this.load();
@@ -52,6 +53,20 @@ export class DeliveredSku {
   /** Neither price nor stock are known, and no answer is on its way. */
   get isMissing(): boolean {
     return this.loader.state === 'failed';
+  }
+
+  /** What was chosen, in words. */
+  get text(): string {
+    return this.isFirstAsked ? '' : this.record?.skuSale || '请选择规格 数量';
+  }
+
+  /** Whether it can be had; keeps its line until this is known. */
+  get stockNote(): string | undefined {
+    return this.isFirstAsked ? ' ' : this.record?.isSale?.saleDetail;
+  }
+
+  private get isFirstAsked(): boolean {
+    return this.loader.state === 'loading';
   }
 
   async load(): Promise<void> {

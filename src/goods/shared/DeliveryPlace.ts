@@ -4,7 +4,9 @@ import { makeModel } from '../../core/util/makeModel';
 import { hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAddress';
 
 type Needs = Pick<ScreenContext, 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
-type Handlers = {
+type Options = {
+  /** An answer that may bring the member's address is on its way. */
+  isAsked: () => boolean;
   /** The member chose another address. */
   onChosen?: () => void;
   /** Somebody logged in or out; an address of another member is gone by then. */
@@ -17,14 +19,19 @@ export class DeliveryPlace {
 
   constructor(
     private readonly needs: Needs,
-    private readonly handlers: Handlers = {},
+    private readonly options: Options,
   ) {
     makeModel(this);
     onMemberChange(needs, () => {
       this.address = undefined;
     });
     // eslint-disable-next-line no-restricted-syntax -- visitors see goods too, at prices of their own
-    needs.life.on('setLogin', () => handlers.onLogin?.());
+    needs.life.on('setLogin', () => options.onLogin?.());
+  }
+
+  /** The member may well have an address: no reason to ask them for one. */
+  get isAwaited(): boolean {
+    return !hasRegion(this.address) && this.needs.appStore.isLogin && this.options.isAsked();
   }
 
   /** The mall's proposal counts only until there is an address. */
@@ -39,7 +46,7 @@ export class DeliveryPlace {
 
   onRefresh(address: DeliveryAddress): void {
     this.address = address;
-    this.handlers.onChosen?.();
+    this.options.onChosen?.();
   }
 
   /** Says so when there is none. */

@@ -44,7 +44,7 @@ export const BargainGoodsScreen = defineScreen({
           </GoodsTitle>
           <Card flush>
             <Rows>
-              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
+              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.stockNote} />
               <FreightRow goods={goods} />
             </Rows>
           </Card>

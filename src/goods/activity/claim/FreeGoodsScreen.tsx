@@ -63,7 +63,7 @@ export const FreeGoodsScreen = defineScreen({
           <Card flush>
             <Rows>
               {model.isLogin ? <DetailRow label="优惠券" value={coupon} /> : null}
-              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
+              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.stockNote} />
               <FreightRow goods={goods} />
             </Rows>
           </Card>

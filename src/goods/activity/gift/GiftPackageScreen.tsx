@@ -44,7 +44,7 @@ export const GiftPackageScreen = defineScreen({
             </GoodsTitle>
             <Card flush>
               <Rows>
-                <PlaceRow label="配送至" place={model.sku.place} note={model.sku.record?.isSale?.saleDetail} />
+                <PlaceRow label="配送至" place={model.sku.place} note={model.sku.stockNote} />
                 <DetailRow label="规格" value={`${goods.skuSale || '请选择规格 数量'}  x1`} onPress={buy} />
                 <FreightRow goods={goods} />
               </Rows>

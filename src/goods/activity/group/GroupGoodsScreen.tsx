@@ -55,7 +55,7 @@ export const GroupGoodsScreen = defineScreen({
           </GoodsTitle>
           <Card flush>
             <Rows>
-              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.record?.isSale?.saleDetail} />
+              <PlaceRow label="配送至" place={model.sale.sku.place} note={model.sale.sku.stockNote} />
               <DetailRow label="运费" value={goods.goodFreight} hint={freightHint(goods)} />
             </Rows>
           </Card>

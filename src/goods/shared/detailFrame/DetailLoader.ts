@@ -27,6 +27,8 @@ export class DetailLoader<T> {
   readonly refusal = '';
   /** The page is being loaded again under the user's eyes. */
   busy = false;
+  /** An answer is on its way, seen or unseen. */
+  isAsked = false;
   private readonly latest: Latest;
 
   constructor(
@@ -54,10 +56,12 @@ export class DetailLoader<T> {
     }
     if (this.state !== 'ready') this.state = 'loading';
     this.busy = visibly;
+    this.isAsked = true;
     const answers = await this.latest(Promise.all([this.options.ask(), beside]));
     if (!answers) return;
     const [outcome] = answers;
     this.busy = false;
+    this.isAsked = false;
     if (outcome.kind !== 'reply') {
       this.fail(false);
     } else if (isOk(outcome)) {

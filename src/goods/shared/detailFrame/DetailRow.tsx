@@ -8,6 +8,7 @@ import type { DeliveryPlace } from '../DeliveryPlace';
 
 type RowProps = {
   label: string;
+  /** Keeps its line while it is not known. */
   value: string;
   /** Something to win, after the value. */
   hint?: string;
@@ -25,7 +26,7 @@ export function DetailRow({ label, value, hint, note, onPress }: RowProps) {
       value={
         <View style={styles.texts}>
           <AppText size="body" numberOfLines={2} style={styles.value}>
-            {value}
+            {value || '\u00A0'}
             {hint ? <AppText tone="accentText">{`  ${hint}`}</AppText> : null}
           </AppText>
           {note ? (
@@ -41,8 +42,9 @@ export function DetailRow({ label, value, hint, note, onPress }: RowProps) {
 
 type PlaceProps = { label: string; place: DeliveryPlace; note?: string };
 
-export const PlaceRow = observer(function PlaceRow({ label, place: { address, choose }, note }: PlaceProps) {
-  const value = hasRegion(address) ? regionText(address) : '请选择地址';
+export const PlaceRow = observer(function PlaceRow({ label, place, note }: PlaceProps) {
+  const { address, isAwaited, choose } = place;
+  const value = hasRegion(address) ? regionText(address) : isAwaited ? '' : '请选择地址';
   return <DetailRow label={label} value={value} note={note} onPress={choose} />;
 });
 
