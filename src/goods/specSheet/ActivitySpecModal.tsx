@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.buy,
   },
-  title: { ...type.body, fontWeight: '600', textAlign: 'center', color: color.white },
+  title: { ...type.body, lineHeight: 18, fontWeight: '600', textAlign: 'center', color: color.white },
 });

@@ -65,6 +65,8 @@ export class CategoriesModel {
 
   type(text: string): void {
     this.keyword = text;
+    // The cross empties the box without a keyboard, whose closing would ask.
+    if (!text) this.refresh();
   }
 
   chooseCategory({ cateId }: MallCategory): void {

@@ -58,6 +58,15 @@ test('goods of a former category never stand under a new one', async () => {
   expect(shown.every(({ id }) => goods.find(id)!.categories[0] === Number(third!.cateId))).toBe(true);
 });
 
+test('an emptied search box gives all goods back', async () => {
+  const { model, asked } = await openCategories();
+  model.type('口红');
+  model.refresh();
+  model.type('');
+  await loaded(model);
+  expect([asked(), model.goods.state]).toEqual([start, 'ready']);
+});
+
 test('each sku of a goods has a row of its own', async () => {
   const screen = createTestApp().openScreen('featured');
   const data = [1, 2, 2].map((skuId) => ({ goodId: 1, skuId }));
