@@ -20,7 +20,6 @@ import { ShopBaseUrl } from '../../core/api/hosts';
 import { FlashSaleListURL } from '../../core/api/shopPaths';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { useModel } from '../../core/screen/useModel';
 import { asRecord, asText } from '../../core/util/read';
 import { mallShare } from '../shared/mallShare';
 import type { ActivityGoods } from './activityGoods';
@@ -29,16 +28,19 @@ import { flashAction, flashSaleTab, type FlashSaleListState } from './flashSaleT
 const tabs = ['正在疯抢', '即将开抢'];
 
 export const FlashSaleScreen = defineScreen({
-  model: (context) => ({
-    share: mallShare(context, {
+  model: (context) => {
+    const share = mallShare(context, {
       ask: ({ api, appStore }) => api.post(ShopBaseUrl + FlashSaleListURL, { type: 0, uid: appStore.id, fromType: '1' }),
       read: ({ share }) => ({ title: asText(asRecord(share).title), picture: asText(asRecord(share).img) }),
       path: ({ reCode, uid }) => `page/Dovuzuvi/pages/RushBuyList/RushBuyList?reCode=${reCode}&uid=${uid}`,
       web: 'type=5&codeNumber=',
       poster: SHARE_TYPE.SP_MIAOSHA,
-    }),
-  }),
-  view: ({ model: { share } }) => (
+    });
+    // What comes next is there before one turns to it.
+    const sales = [flashSaleTab(context, 0), flashSaleTab(context, 1)];
+    return { share, sales, load: () => sales.forEach(({ load }) => void load()) };
+  },
+  view: ({ model: { share, sales } }) => (
     <Page
       bar={
         <NavBar
@@ -54,7 +56,7 @@ export const FlashSaleScreen = defineScreen({
         />
       }
     >
-      <TabView tabs={tabs} renderBar={Bar} renderPage={(index) => <Sale state={index === 0 ? 0 : 1} />} />
+      <TabView tabs={tabs} renderBar={Bar} renderPage={(index) => <Sale sale={sales[index]!} />} />
       <ShareSheets share={share} />
     </Page>
   ),
@@ -83,9 +85,8 @@ function Bar({ activeTab, goToPage }: TabBarGift) {
   );
 }
 
-const Sale = observer(function Sale({ state }: { state: FlashSaleListState }) {
+const Sale = observer(function Sale({ sale: { state, list, refresh, open } }: { sale: ReturnType<typeof flashSaleTab> }) {
   const navigator = useNavigator();
-  const { list, refresh, open } = useModel((context) => flashSaleTab(context, state));
   const { deadline } = list.head;
   return (
     <PagedList
