@@ -24,7 +24,7 @@ type Props = { text?: string; style?: StyleProp<ViewStyle>; onPress: () => void 
 /** Looks like a field; a tap leads to where goods are searched. */
 export function SearchLink({ text, style, onPress }: Props) {
   return (
-    <Touch accessibilityLabel="搜索" style={[styles.box, style]} onPress={onPress}>
+    <Touch accessibilityLabel="搜索" hitSlop={8} style={[styles.box, style]} onPress={onPress}>
       <Icon name="search" size={16} tone="hint" />
       <View style={styles.divider} />
       <AppText numberOfLines={1} style={styles.text}>
