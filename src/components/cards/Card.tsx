@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
-import { Touch } from '../base/Touch';
+import { Touch, TouchIf } from '../base/Touch';
 import { corner, room, useColors } from '../kit/theme';
 
 type Props = {
@@ -50,12 +50,12 @@ export function SectionHead({ title, more, onMore }: Pick<Props, 'title' | 'more
         {title}
       </AppText>
       {more ? (
-        <Touch disabled={!onMore} hitSlop={12} style={styles.more} onPress={onMore}>
+        <TouchIf hitSlop={12} style={styles.more} onPress={onMore}>
           <AppText size="note" tone="hint">
             {more}
           </AppText>
           {onMore ? <Icon name="chevron-right" size={16} tone="mark" /> : null}
-        </Touch>
+        </TouchIf>
       ) : null}
     </View>
   );

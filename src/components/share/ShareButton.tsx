@@ -17,7 +17,7 @@ type Props = {
 export const ShareButton = observer(function ShareButton({ share, children, style }: Props) {
   if (!share.isInstalled) return null;
   return (
-    <Touch style={style} accessibilityLabel="分享" onPress={() => void share.open()}>
+    <Touch style={style} accessibilityLabel="分享" hitSlop={children ? 12 : 6} onPress={() => void share.open()}>
       {children ?? <BarIcon icon="share-2" />}
     </Touch>
   );
