@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   supplier: { flex: 1, marginLeft: 6, marginRight: 12, ...type.note, fontWeight: '600', color: color.text },
   cover: { width: fitPx(184), height: fitPx(184), borderRadius: 8 },
-  texts: { flex: 1, minHeight: 92, marginLeft: 10, marginRight: 12 },
+  texts: { flex: 1, minHeight: 92, marginLeft: 8, marginRight: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   name: { flex: 1, ...type.body, color: color.text },
   trash: { width: 26, height: 20, alignItems: 'flex-end' },
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     alignItems: 'center',
-    columnGap: 6,
+    columnGap: 4,
   },
   price: { flexGrow: 1 },
 });

@@ -29,7 +29,7 @@ export const FlashGoodsRow = observer(function FlashGoodsRow({
         <View style={styles.track}>
           <View style={[styles.share, { width: `${sold}%` }]} />
         </View>
-        <AppText size="mini" tone="hint">{`已售${goods.soldPercent}%`}</AppText>
+        <AppText size="mini" tone="hint" style={styles.percent}>{`已售${goods.soldPercent}%`}</AppText>
       </View>
     </GoodsRow>
   );
@@ -37,6 +37,7 @@ export const FlashGoodsRow = observer(function FlashGoodsRow({
 
 const styles = StyleSheet.create({
   sold: { flexDirection: 'row', alignItems: 'center', gap: room.s },
-  track: { width: 96, height: 6, borderRadius: corner.round, backgroundColor: color.tint, overflow: 'hidden' },
+  track: { width: 96, flexShrink: 1, height: 6, borderRadius: corner.round, backgroundColor: color.tint, overflow: 'hidden' },
+  percent: { flexShrink: 0 },
   share: { height: '100%', borderRadius: corner.round, backgroundColor: color.accent },
 });
