@@ -24,7 +24,7 @@ const hotLists: Record<
   1: { head: ['headphones', '热销爆款|大家都在买'], color: '#FFF1EB', coupon: 10 },
   18: { head: ['mug', 'Mirel优选|任选满99元免运费'], has: (goods) => firstSku(goods).price < 100 },
   37: { head: ['cake', '免费好礼|邀请好友 免费领取'], color: '#FFF4E0', has: isFree },
-  96: { head: ['perfume', '每月免费领|会员专享 每月一件'], color: '#2B2420', has: isFree },
+  96: { head: ['perfume', '每月免费领|会员专享 每月一件'], color: '#E9F7F0', has: isFree },
   97: { head: ['sneaker', '爆款好物|会员专享价'], coupon: 5 },
 };
 
