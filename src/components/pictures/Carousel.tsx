@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useNavigator } from '../../core/screen/contexts';
 import { every } from '../../core/screen/viewTimers';
 import { color } from '../kit/theme';
+import { outOfSight } from '../kit/outOfSight';
 import { itemAt, slidesWindow, useSlides } from '../slides/useSlides';
 
 type Props<Item> = {
@@ -102,7 +103,11 @@ export function Carousel<Item>({
           const index = itemAt(place, count);
           const item = data[index];
           return item === undefined ? null : (
-            <View key={place} style={[styles.item, { left: place * itemWidth, width: itemWidth, height }]}>
+            <View
+              key={place}
+              {...outOfSight(itemWidth === width && place !== position)}
+              style={[styles.item, { left: place * itemWidth, width: itemWidth, height }]}
+            >
               {renderItem(item, index)}
             </View>
           );

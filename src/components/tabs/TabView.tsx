@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { gScreen } from '../../core/env/device';
+import { outOfSight } from '../kit/outOfSight';
 import { slidesWindow, useSlides } from '../slides/useSlides';
 
 export type TabBarGift = {
@@ -40,7 +41,11 @@ export function TabView({ tabs, renderBar, renderPage, renderOver, initialPage =
       <View style={styles.window} {...panHandlers}>
         <Animated.View style={[styles.row, { transform: [{ translateX: x }] }]}>
           {tabs.map((tab, index) => (
-            <View key={`${index} ${tab}`} aria-hidden={index !== position} style={[styles.page, { left: index * gScreen.width }]}>
+            <View
+              key={`${index} ${tab}`}
+              {...outOfSight(index !== position)}
+              style={[styles.page, { left: index * gScreen.width }]}
+            >
               {visited.includes(index) ? renderPage(index) : null}
             </View>
           ))}

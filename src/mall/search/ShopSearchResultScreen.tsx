@@ -6,6 +6,7 @@ import { BackButton } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
+import { outOfSight } from '../../components/kit/outOfSight';
 import { color, room, type } from '../../components/kit/theme';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -32,7 +33,7 @@ export const ShopSearchResultScreen = defineScreen({
 
 const Results = observer(function Results({ model }: { model: SearchResultsModel }) {
   return (
-    <View style={styles.page} aria-hidden={model.panel !== undefined}>
+    <View style={styles.page} {...outOfSight(model.panel !== undefined)}>
       <GoodsSearchBar
         before={
           <View style={styles.back}>
