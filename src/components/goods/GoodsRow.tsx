@@ -5,7 +5,7 @@ import { AppText } from '../base/AppText';
 import { Picture } from '../base/Picture';
 import { Price } from '../base/Price';
 import { Tags } from '../base/Tag';
-import { Touch } from '../base/Touch';
+import { TouchIf } from '../base/Touch';
 import { width } from '../kit/sizes';
 import { color, corner, room } from '../kit/theme';
 
@@ -27,7 +27,8 @@ type Props = {
   action?: ReactNode;
   /** Stands in a card of its own, or is one row of a card. */
   bare?: boolean;
-  onPress: () => void;
+  /** Not there for what cannot be had. */
+  onPress?: () => void;
 };
 
 /** A goods a line. */
@@ -46,7 +47,7 @@ export function GoodsRow({
   onPress,
 }: Props) {
   return (
-    <Touch activeOpacity={0.9} style={[styles.row, bare ? styles.bare : styles.card]} onPress={onPress}>
+    <TouchIf activeOpacity={0.9} style={[styles.row, bare ? styles.bare : styles.card]} onPress={onPress}>
       <View>
         <Picture source={picture} style={styles.picture} />
         {veil ? (
@@ -73,7 +74,7 @@ export function GoodsRow({
           {action ? <View style={styles.action}>{action}</View> : null}
         </View>
       </View>
-    </Touch>
+    </TouchIf>
   );
 }
 

@@ -125,7 +125,7 @@ function FlashSaleGoods({ state, goods, onOpen }: GoodsProps) {
       amount={goods.price}
       was={goods.was}
       action={action ? <RowAction title={buttons[action]} off={isGone} /> : null}
-      onPress={() => onOpen(goods)}
+      onPress={isGone ? undefined : () => onOpen(goods)}
     >
       <AppText size="note" tone="hint">{`仅剩${goods.goodsStock ?? 0}件`}</AppText>
     </GoodsRow>

@@ -6,7 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Price } from '../../components/base/Price';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
-import { CheckBox } from '../../components/forms/CheckMark';
+import { CheckMark } from '../../components/forms/CheckMark';
 import type { CartModel } from './CartModel';
 
 /** Always in reach: the choice of all, their total, and what to do with them. */
@@ -14,8 +14,8 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
   return (
     // The tab bar keeps the tab's own cart off the screen's edge.
     <PageFoot inTab={model.hideBack}>
-      <Touch accessible={false} style={styles.all} onPress={model.toggleAll}>
-        <CheckBox checked={model.areAllMarked} label="全选" onPress={model.toggleAll} />
+      <Touch accessibilityRole="checkbox" aria-checked={model.areAllMarked} style={styles.all} onPress={model.toggleAll}>
+        <CheckMark checked={model.areAllMarked} />
         <AppText size="note">全选</AppText>
       </Touch>
       <View style={styles.total}>
@@ -36,7 +36,7 @@ export const CartBar = observer(function CartBar({ model }: { model: CartModel }
 });
 
 const styles = StyleSheet.create({
-  all: { flexDirection: 'row', alignItems: 'center', marginLeft: -8 },
+  all: { height: 44, marginLeft: -8, paddingLeft: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
   total: { flex: 1, flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4 },
   button: { minWidth: 96, paddingHorizontal: 16 },
 });
