@@ -44,11 +44,12 @@ export const ShopListScreen = defineScreen({
 
 type GoodsProps = { list: MallList<GoodsListItem, { hasNotice: boolean; picture: string }>; onBackPress?: () => void };
 
-/** Over a picture the bar has no ground of its own, until the goods come up below it. */
+/** Over a picture the bar has no ground of its own, until the goods come up below it; one that is still on its way would hide white words. */
 const Goods = observer(function Goods({ list, onBackPress }: GoodsProps) {
   const [hasScrolled, setScrolled] = useState(false);
+  const [hasPicture, setPicture] = useState(false);
   const isOver = list.head.picture !== '';
-  const isClear = isOver && !hasScrolled;
+  const isClear = isOver && hasPicture && !hasScrolled;
   return (
     <View style={styles.page}>
       <View style={isOver && styles.over}>
@@ -60,7 +61,7 @@ const Goods = observer(function Goods({ list, onBackPress }: GoodsProps) {
       </View>
       <GoodsGrid
         pager={list.pager}
-        header={<Head {...list.head} />}
+        header={<Head {...list.head} onPicture={() => setPicture(true)} />}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > width * headRatio - barHeight)}
       />
     </View>
@@ -70,10 +71,10 @@ const Goods = observer(function Goods({ list, onBackPress }: GoodsProps) {
 const headRatio = 383 / 375;
 const barHeight = 64;
 
-function Head({ hasNotice, picture }: { hasNotice: boolean; picture: string }) {
+function Head({ hasNotice, picture, onPicture }: { hasNotice: boolean; picture: string; onPicture: () => void }) {
   return (
     <>
-      <HeadPicture source={picture} ratio={headRatio} />
+      <HeadPicture source={picture} ratio={headRatio} onLoad={onPicture} />
       {hasNotice ? (
         <View style={styles.notice}>
           <Tip icon="megaphone">该商品仅限当天开卡会员可购买一单</Tip>
