@@ -63,7 +63,9 @@ test('a chosen address stays, and the sku is asked for again at that place', asy
   const release = app.operator.switches.hold('getProductSkuDatail');
   void sku.load();
   await settled();
+  expect(sku.stockNote).toBe('有货');
   sku.place.onRefresh({ ...sku.place.address!, proviceId: 650000, receiverName: '林建国' });
+  expect(sku.stockNote).toBe(' ');
   await settled();
   release();
   await settled();

@@ -4,6 +4,7 @@ import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
+import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
 import { DeliveryPlace } from './DeliveryPlace';
 import { askSku, readSku, type SkuDetail } from './skuRecord';
 
@@ -20,6 +21,8 @@ export class DeliveredSku {
   /** A tap that came before the sku. */
   readonly waiting = new Latch();
   private readonly loader: Loader<SkuDetail>;
+  /** The address that the record speaks of. */
+  private stockedFor: DeliveryAddress | undefined = undefined;
 
   constructor(
     private readonly needs: Needs,
@@ -41,6 +44,7 @@ export class DeliveredSku {
     const take = (record: SkuDetail | undefined) => {
       if (!record) return;
       this.place.propose(record.address);
+      this.setStocked(this.place.address);
       onRecord?.();
     };
     needs.life.onEnd(reaction(() => this.record, take));
@@ -60,9 +64,10 @@ export class DeliveredSku {
     return this.isFirstAsked ? '' : this.record?.skuSale || '请选择规格 数量';
   }
 
-  /** Whether it can be had; keeps its line until this is known. */
+  /** Whether it can be had at the delivery place; keeps its line until this is known. */
   get stockNote(): string | undefined {
-    return this.isFirstAsked ? ' ' : this.record?.isSale?.saleDetail;
+    const isKnown = !this.isFirstAsked && this.stockedFor === this.place.address;
+    return isKnown ? this.record?.isSale?.saleDetail : ' ';
   }
 
   private get isFirstAsked(): boolean {
@@ -94,6 +99,10 @@ export class DeliveredSku {
     if (!this.place.require()) return false;
     if (!this.record?.isSale) this.needs.HUD.show(unknown);
     return Boolean(this.record?.isSale);
+  }
+
+  private setStocked(address: DeliveryAddress | undefined): void {
+    this.stockedFor = address;
   }
 
   private async waitFor(action: () => void): Promise<void> {
