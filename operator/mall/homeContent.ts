@@ -45,12 +45,10 @@ const tiles = [
   tile('bear-5', '开卡有礼|新会员专享', { redirectType: 1, id: 2148, name: '开卡有礼' }),
   tile('cake-6', '每日上新|新品抢先看', { redirectType: 1, id: 2150, name: '每日上新' }),
   // Two goods share the last tile; its parts show the middle of their pictures.
-  ['perfume-4', 'watch-4'].map((seed, index) => ({
-    url: `/pictures/tile/${seed}.svg?text=${encodeURIComponent(['香水', '腕表'][index]!)}`,
-    redirectType: 3,
-    id: [1021, 1141][index],
-    skuId: [102101, 114101][index],
-  })),
+  [
+    tile('perfume-4', '香水', { redirectType: 3, id: 1021, skuId: 102101, name: '香水' }),
+    tile('watch-4', '腕表', { redirectType: 3, id: 1141, skuId: 114101, name: '腕表' }),
+  ],
 ];
 
 /** The parts of the home page that an editor chooses. */
@@ -59,6 +57,7 @@ export function homeContent(catalogue: Catalogue) {
     newLunbo: banners.map(({ seed, text, goods }) => ({
       url: `/pictures/banner/${seed}.svg?text=${encodeURIComponent(text)}&size=750x425`,
       backgroundColor: groundOf(seed),
+      name: text.split('|')[0],
       ...(goods ? { redirectType: 3, id: goods, skuId: firstSku(catalogue.find(goods)!).id } : { redirectType: 8 }),
     })),
     newVipAdImage: `/pictures/memberBanner/vip.svg?text=${encodeURIComponent('开通会员卡|全年购物享会员价')}`,
