@@ -75,8 +75,11 @@ test('who logs in on the page of a flash sale brings an address, which goes with
   await settled();
   answerLogin();
   await settled();
+  model.buy();
+  expect([app.HUD.text, model.sheet.open]).toEqual(['', undefined]);
   answerReturn();
   await settled();
+  expect(model.sheet.open?.input.address?.receiverName).toBe('林小满');
   expect(model.place.address?.receiverName).toBe('林小满');
   app.operator.switches.set('flashDetail', { offline: true });
   app.logIn('13800000003');

@@ -86,7 +86,10 @@ export class FlashGoodsModel {
 
   buy(): void {
     const offer = this.page.value;
-    if (!offer || !this.needs.requireLogin({ delay: 500 }) || !this.place.require()) return;
+    const { life, requireLogin } = this.needs;
+    if (!offer || !requireLogin({ delay: 500 })) return;
+    if (this.place.isAwaited) return void this.page.load().then(() => life.inFront() && this.buy());
+    if (!this.place.require()) return;
     const { goods, price, listPrice } = offer;
     const { id, skuId, activityId } = this.params;
     this.sheet.show(goods, {
