@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
+import { dragSideways } from '../../platform/pointer/dragSideways';
 import { useEdgeRoom } from './useEdgeRoom';
 
 /** For scrolling it from outside. */
@@ -8,13 +9,15 @@ export type ScrollHandle = ScrollView;
 export type ScrollProps = ScrollViewProps & { ref?: Ref<ScrollHandle> };
 
 /** Scrolls what is no list. Its end comes to stand above the phone's own buttons. */
-export function Scroll({ ref, children, onLayout, ...props }: ScrollProps) {
+export function Scroll({ ref, children, onLayout, horizontal, ...props }: ScrollProps) {
   const view = useRef<ScrollView>(null);
   const { measure, room } = useEdgeRoom(view);
   useImperativeHandle(ref, () => view.current!);
+  useEffect(() => (horizontal ? dragSideways(view.current) : undefined), [horizontal]);
   return (
     <ScrollView
       {...props}
+      horizontal={horizontal}
       ref={view}
       onLayout={(event) => {
         measure();
@@ -22,7 +25,7 @@ export function Scroll({ ref, children, onLayout, ...props }: ScrollProps) {
       }}
     >
       {children}
-      {props.horizontal ? null : room}
+      {horizontal ? null : room}
     </ScrollView>
   );
 }
