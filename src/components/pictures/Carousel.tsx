@@ -94,6 +94,8 @@ export function Carousel<Item>({
 
   const reach = itemWidth < width ? 2 : 1;
   const near = Array.from({ length: 2 * reach + 1 }, (_, step) => position - reach + step);
+  // Others wait for the user, who may have no finger to turn them with.
+  const turnsAlone = endless && autoplay > 0 && itemWidth === width;
   const drawn = endless ? near : near.filter((place) => place >= 0 && place < count);
 
   return (
@@ -105,7 +107,7 @@ export function Carousel<Item>({
           return item === undefined ? null : (
             <View
               key={place}
-              {...outOfSight(itemWidth === width && place !== position)}
+              {...outOfSight(turnsAlone && place !== position)}
               style={[styles.item, { left: place * itemWidth, width: itemWidth, height }]}
             >
               {renderItem(item, index)}
