@@ -37,7 +37,7 @@ export class Pager<Row> {
   refreshing = false;
   loadingMore = false;
   /** Rows that come below must not throw away newer ones above. */
-  private renewal: Promise<void> | undefined = undefined;
+  private renewal: Promise<boolean> | undefined = undefined;
   /** The next page did not come; it is asked for again by the user, or when the line is back. */
   moreFailed = false;
   hasMore = true;
@@ -114,36 +114,42 @@ export class Pager<Row> {
     void this.readAgain();
   }
 
-  private async renew(): Promise<void> {
-    if (this.state === 'failed') return this.isCutOff ? undefined : this.load();
-    if (this.state === 'loading' || this.refreshing) return;
+  /** Reads the first page and the rows in sight again; true when they have come. */
+  async renew(): Promise<boolean> {
+    if (this.state === 'failed' && !this.isCutOff) void this.load();
+    if (this.state !== 'ready' || this.refreshing) return false;
     this.loadingMore = false;
     this.aged = this.ends.map((_, index) => index + 1);
-    await this.readAgain();
+    return this.readAgain();
   }
 
-  private async readAgain(): Promise<void> {
-    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.ends)) return;
+  private async readAgain(): Promise<boolean> {
+    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.ends)) return false;
     this.renewal = this.readAged();
-    await this.renewal;
+    const came = await this.renewal;
     this.renewal = undefined;
+    return came;
   }
 
   /** Put in place together: who has scrolled far down stays there. */
-  private async readAged(): Promise<void> {
+  private async readAged(): Promise<boolean> {
     const shown = this.rows;
     let list: Shown<Row> = this.list;
     let first: Json | undefined;
     for (let page; (page = this.nextAged(list.ends));) {
       const outcome = await this.ask(page, list.ends[page - 2] ?? 0);
       // A row that was changed meanwhile is newer than this answer.
-      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) return void (this.aged = []);
+      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) {
+        this.aged = [];
+        return false;
+      }
       this.aged = this.aged.filter((other) => other !== page);
       list = this.placed(list, outcome.reply, page);
       if (page === 1) first = outcome.reply;
     }
     Object.assign(this, list);
     if (first) this.options.onReply?.(first, 1);
+    return true;
   }
 
   /** What is new stands on the first page; the others can wait until they come into sight. */
