@@ -16,6 +16,7 @@ import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord, asRecords, type Id } from '../../core/util/read';
 import { launchMiniProgram } from '../../platform/miniProgram/miniProgram';
+import { Likes } from '../shared/Likes';
 import { keyOf, PostKind, readPost, withLike, type ExpertPost } from './post';
 
 export type ExpertNeeds = LoadNeeds & Pick<ScreenContext, 'events' | 'navigator'>;
@@ -33,7 +34,7 @@ export const openExpertGoods = (leaderId: Id, pk: Id): void =>
 type Options = {
   ask: (api: Api, kind: number, page: number) => Promise<Outcome>;
   kind: number;
-  /** A like was answered, or came back from a post. */
+  /** A like was sent, or came back from a post. */
   onLike?: () => void;
 };
 
@@ -41,7 +42,8 @@ type Options = {
 export class ExpertPosts {
   kind: number = PostKind.all;
   readonly pager: Pager<ExpertPost>;
-  private readonly changing = new KeyedLatch<Id>();
+  private readonly likes = new Likes();
+  private readonly following = new KeyedLatch<Id>();
 
   constructor(
     private readonly needs: ExpertNeeds,
@@ -68,19 +70,24 @@ export class ExpertPosts {
     const { api, HUD, requireLogin } = this.needs;
     const path = likePaths[post.kind];
     if (!requireLogin({ toast: false }) || !path) return;
-    await this.changing.run(`like ${keyOf(post)}`, async () => {
-      const { leaderId, pk } = post;
-      const outcome = await api.post(BaseLeaderUrl + path + pathSegment(pk), {}, { as: 'leader', leaderId });
-      HUD.showOnTop(messageOf(outcome));
-      if (outcome.reply) this.options.onLike?.();
-      if (isOk(outcome)) this.setLike(post, asNumber(asRecord(outcome.reply.data).is_zan) !== 0);
+    await this.likes.run(keyOf(post), {
+      isLiked: () => this.find(post)?.isLiked,
+      read: () => this.pager.renew(),
+      turn: async () => {
+        const { leaderId, pk } = post;
+        const outcome = await api.post(BaseLeaderUrl + path + pathSegment(pk), {}, { as: 'leader', leaderId });
+        HUD.showOnTop(messageOf(outcome));
+        this.options.onLike?.();
+        if (isOk(outcome)) this.setLike(post, asNumber(asRecord(outcome.reply.data).is_zan) !== 0);
+        return outcome;
+      },
     });
   }
 
   async follow(post: ExpertPost): Promise<void> {
     const { HUD, requireLogin } = this.needs;
     if (!requireLogin()) return;
-    await this.changing.run(`follow ${post.mid}`, async () => {
+    await this.following.run(post.mid, async () => {
       const outcome = await sendFollow(this.needs, post);
       HUD.show(messageOf(outcome));
       if (!isOk(outcome)) return;
@@ -108,9 +115,13 @@ export class ExpertPosts {
 
   /** True when that was news. */
   private setLike(post: ExpertPost, isLiked: boolean): boolean {
-    const before = this.pager.rows.find((row) => keyOf(row) === keyOf(post));
+    const before = this.find(post);
     this.pager.rows = this.pager.rows.map((row) => (row === before ? withLike(row, isLiked) : row));
     return before !== undefined && before.isLiked !== isLiked;
+  }
+
+  private find(post: ExpertPost): ExpertPost | undefined {
+    return this.pager.rows.find((row) => keyOf(row) === keyOf(post));
   }
 }
 

@@ -1,12 +1,12 @@
 import { BaseLeaderUrl } from '../../core/api/hosts';
 import { leaderClickLike, leaderDynamic, leaderDynamicNot } from '../../core/api/leaderPaths';
 import { isOk, messageOf, pathSegment } from '../../core/request/reply';
-import { Latch } from '../../core/screen/Latch';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, asTexts, type Json } from '../../core/util/read';
+import { Likes } from '../shared/Likes';
 
 const readDetail = ({ data }: Json) => {
   const record = asRecord(data);
@@ -34,7 +34,7 @@ export class PostDetailModel {
   /** The picture that is seen large. */
   shown: number | undefined = undefined;
   readonly detail: Loader<PostDetail>;
-  private readonly liking = new Latch();
+  private readonly likes = new Likes();
 
   constructor(
     private readonly needs: Needs,
@@ -65,12 +65,20 @@ export class PostDetailModel {
   async like({ leaderId }: PostDetail): Promise<void> {
     const { api, HUD, requireLogin } = this.needs;
     if (!requireLogin({ toast: false })) return;
-    await this.liking.run(async () => {
-      const path = BaseLeaderUrl + leaderClickLike + pathSegment(this.params.id);
-      const outcome = await api.post(path, {}, { as: 'leader', leaderId });
-      HUD.showOnTop(messageOf(outcome));
-      // Each like turns the one before: after a lost answer the post tells how it stands.
-      if (isOk(outcome) || outcome.kind === 'none') await this.detail.load();
+    const path = BaseLeaderUrl + leaderClickLike + pathSegment(this.params.id);
+    await this.likes.run(path, {
+      isLiked: () => this.detail.value?.isLiked,
+      read: async () => {
+        const { value } = this.detail;
+        await this.detail.load();
+        return this.detail.value !== value;
+      },
+      turn: async () => {
+        const outcome = await api.post(path, {}, { as: 'leader', leaderId });
+        HUD.showOnTop(messageOf(outcome));
+        if (isOk(outcome)) await this.detail.load();
+        return outcome;
+      },
     });
   }
 

@@ -74,6 +74,21 @@ test('two quick taps are one like', async () => {
   expect([row(pk).likes, app.operator.callsTo('clickLike')]).toEqual([likes + 1, [expect.anything()]]);
 });
 
+test.each([
+  ['lost', { lost: true }],
+  ['never sent', { offline: true }],
+] as const)('a like that was %s stands as the server says, and the next tap does not turn it back', async (_, fault) => {
+  const { app, model, row } = await openFeed();
+  const { pk, likes } = row();
+  app.operator.switches.set('clickLike', fault, { times: 1 });
+  app.operator.switches.set('getProductList', { offline: true }, { times: 1 });
+  await model.posts.like(row());
+  expect(row(pk).isLiked).toBe(false);
+  await model.posts.like(row(pk));
+  expect(row(pk)).toMatchObject({ isLiked: true, likes: likes + 1 });
+  expect(app.operator.callsTo('clickLike')).toHaveLength(1);
+});
+
 test('the rows are those of the tab on show', async () => {
   const { app, model } = await openFeed();
   const release = app.operator.switches.hold('getProductList');

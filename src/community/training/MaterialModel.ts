@@ -9,6 +9,7 @@ import { makeModel } from '../../core/util/makeModel';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../core/util/read';
 import { saveImage } from '../../platform/album/album';
 import { copyText } from '../../platform/clipboard/clipboard';
+import { Likes } from '../shared/Likes';
 
 const readMaterial = (record: Json) => ({
   aid: asId(record.aid),
@@ -33,7 +34,8 @@ export class MaterialModel {
   /** The picture that is seen large. */
   shown = '';
   readonly pager: Pager<Material>;
-  private readonly changing = new KeyedLatch<Id>();
+  private readonly likes = new Likes();
+  private readonly saving = new KeyedLatch<Id>();
 
   constructor(
     private readonly needs: LoadNeeds,
@@ -72,17 +74,22 @@ export class MaterialModel {
   async like({ aid }: Material): Promise<void> {
     const { api, HUD, requireLogin } = this.needs;
     if (!requireLogin({ toast: false })) return;
-    await this.changing.run(aid, async () => {
-      const outcome = await api.post(BaseUrlWithoutApp + ClickLike, { aid }, { as: 'member' });
-      HUD.show(messageOf(outcome));
-      if (isOk(outcome))
-        this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
+    await this.likes.run(aid, {
+      isLiked: () => this.pager.rows.find((row) => row.aid === aid)?.isLiked,
+      read: () => this.pager.renew(),
+      turn: async () => {
+        const outcome = await api.post(BaseUrlWithoutApp + ClickLike, { aid }, { as: 'member' });
+        HUD.show(messageOf(outcome));
+        if (isOk(outcome))
+          this.change(aid, (row) => ({ ...row, isLiked: !row.isLiked, likes: row.likes + (row.isLiked ? -1 : 1) }));
+        return outcome;
+      },
     });
   }
 
   async save({ aid, picture }: Material): Promise<void> {
     const { api, HUD } = this.needs;
-    await this.changing.run(`save ${aid}`, async () => {
+    await this.saving.run(aid, async () => {
       if (!(await saveImage(picture))) return HUD.show('图片保存失败');
       HUD.done('图片保存成功');
       const outcome = await api.post(BaseUrlWithoutApp + Download, { aid });
