@@ -141,9 +141,9 @@ export class Operator {
   }
 }
 
-/** Most questions name the member a second time, beside the signature. */
+/** Most questions name the member a second time, beside the signature; those about an author name the author. */
 const speaksForAnother = (call: Call, { id }: Member) =>
-  ['uid', 'mid'].some((name) => call.number(name) !== 0 && call.number(name) !== id);
+  call.leaderId === undefined && ['uid', 'mid'].some((name) => call.number(name) !== 0 && call.number(name) !== id);
 
 function decode(segment: string): string {
   try {

@@ -89,6 +89,15 @@ test.each([
   expect(app.operator.callsTo('clickLike')).toHaveLength(1);
 });
 
+test('an author who is no expert has their posts on their page too', async () => {
+  const { app, model } = await openFeed();
+  const { leaderId, name, mid } = model.posts.pager.rows.find((post) => post.leaderId === 0)!;
+  const home = new ExpertPageModel(app.openScreen('DaRenHomePage'), { leaderId, userName: name, mid });
+  home.start();
+  await settled();
+  expect(home.posts.pager.rows.map((post) => post.mid)).toEqual([mid]);
+});
+
 test('the rows are those of the tab on show', async () => {
   const { app, model } = await openFeed();
   const release = app.operator.switches.hold('getProductList');
