@@ -51,7 +51,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
             renderItem={({ item }) => (
               <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />
             )}
-            contentContainerStyle={styles.rows}
+            contentContainerStyle={[styles.rows, log.rows.length > 0 && log.hasMore ? null : styles.short]}
             ListFooterComponent={<Older talk={talk} />}
             onEndReached={() => void (log.moreFailed || log.loadMore())}
           />
@@ -117,8 +117,9 @@ const styles = StyleSheet.create({
   talk: { flex: 1, overflow: 'hidden' },
   // What scrolls up goes softly under the words above.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: gap.l },
-  // The list is upside down: its end is at the top.
-  rows: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: gap.l },
+  rows: { flexGrow: 1, paddingBottom: gap.l },
+  // The list is upside down: its end is at the top. While older messages are to come above, the others keep their place.
+  short: { justifyContent: 'flex-end' },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },
   input: {
     flex: 1,

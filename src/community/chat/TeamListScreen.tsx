@@ -55,14 +55,19 @@ const Team = observer(function Team({ relation }: { relation: number }) {
             onSubmitEditing={model.search}
           />
         </SearchField>
-        <PrimaryButton small kind="second" title="搜索" onPress={model.search} />
+        <PrimaryButton small kind="second" title="搜索" style={styles.go} onPress={model.search} />
       </View>
       <PagedList
         pager={pager}
         onRefresh={model.refresh}
         contentContainerStyle={styles.list}
         renderRow={(teammate) => <TeammateRow teammate={teammate} model={model} />}
-        empty={<NoDataView image={pictures.messEmpty} />}
+        empty={
+          <NoDataView
+            image={pictures.messEmpty}
+            buttonStyle={model.isSearch ? { title: '查看全部', onPress: model.showAll } : undefined}
+          />
+        }
       />
       <PageFoot>
         <Touch accessibilityRole="checkbox" aria-checked={picksAll} style={styles.all} onPress={model.pickAll}>
@@ -85,6 +90,7 @@ const styles = StyleSheet.create({
   tabs: { backgroundColor: color.card },
   search: { padding: room.m, flexDirection: 'row', alignItems: 'center', gap: room.m, backgroundColor: color.card },
   input: { flex: 1, height: 36, fontSize: type.body.fontSize },
+  go: { minWidth: 64 },
   list: { padding: room.m, rowGap: room.s },
   all: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: room.s },
   write: { minWidth: 140 },

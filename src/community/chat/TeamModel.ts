@@ -62,6 +62,16 @@ export class TeamModel {
     void this.pager.refresh();
   }
 
+  get isSearch(): boolean {
+    return this.asked !== anybody;
+  }
+
+  /** The way on for who has found nobody. */
+  showAll(): void {
+    this.asked = anybody;
+    void this.pager.load();
+  }
+
   type(keyword: string): void {
     this.keyword = keyword;
     this.typed = keyword;
