@@ -41,7 +41,13 @@ export const AddressSelector = observer(function AddressSelector(props: AddressS
         onContentSizeChange={() => page === tabs.length - 1 && tabBar.current?.scrollToEnd()}
       >
         {tabs.map((label, index) => (
-          <Touch key={index} accessibilityRole="tab" style={styles.tab} onPress={() => show(index)}>
+          <Touch
+            key={index}
+            accessibilityRole="tab"
+            aria-selected={index === page}
+            style={styles.tab}
+            onPress={() => show(index)}
+          >
             <AppText numberOfLines={1} style={[styles.label, index === page && styles.active]}>
               {label}
             </AppText>

@@ -55,11 +55,7 @@ const Entries = observer(function Entries({ type, id, data, onPress, noData }: P
       // A choice made earlier is in sight, with a few entries above it.
       initialScrollIndex={marked > 4 ? marked - 3 : undefined}
       renderItem={({ item, index }) => (
-        <Touch
-          style={styles.row}
-          accessibilityState={{ selected: index === marked }}
-          onPress={() => index !== marked && onPress(item)}
-        >
+        <Touch style={styles.row} aria-selected={index === marked} onPress={() => index !== marked && onPress(item)}>
           <AppText style={[styles.name, index === marked && styles.marked]}>{item.name}</AppText>
           {index === marked ? <Icon name="check" size={16} tone="accent" style={styles.tick} /> : null}
         </Touch>

@@ -53,7 +53,9 @@ export class MessageDetailModel {
   }
 
   askWhere(): void {
-    this.isSharing = true;
+    const { value, refusal } = this.detail;
+    if (value) this.isSharing = true;
+    else this.needs.HUD.show(refusal);
   }
 
   closeSheet(): void {

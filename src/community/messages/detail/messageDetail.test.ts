@@ -30,3 +30,9 @@ test.each([
     [expect.objectContaining({ title: detail.title, webpageUrl: expect.stringMatching(address) }), 'timeline'],
   ]);
 });
+
+test('a message that is gone cannot be shared, and says why', async () => {
+  const { app, model } = await openMessage('99999');
+  model.askWhere();
+  expect([model.isSharing, app.HUD.text]).toEqual([false, '消息不存在或已删除']);
+});
