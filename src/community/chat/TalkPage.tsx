@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -64,15 +64,23 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
           value={talk.draft}
           accessibilityLabel="消息"
           returnKeyType="send"
-          submitBehavior="submit"
+          blurOnSubmit={false}
           style={styles.input}
           onChangeText={talk.type}
           onSubmitEditing={send}
         />
-        <PrimaryButton title="发送" style={styles.send} onPress={send} />
+        <View {...leavesKeyboard}>
+          <PrimaryButton title="发送" style={styles.send} onPress={send} />
+        </View>
       </PageFoot>
     </KeyboardRoom>
   );
+});
+
+/** In browsers a button that is tapped takes the focus, and the keyboard would go after each message. */
+const leavesKeyboard = Platform.select({
+  web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
+  default: {},
 });
 
 /** Above the oldest message: more are coming, or did not come. */
