@@ -31,7 +31,7 @@ export const PostDetailScreen = defineScreen({
           </AppText>
           <Thumbnails pictures={post.pictures} onPress={model.show} />
           <View style={styles.foot}>
-            <AppText size="note" tone="soft">
+            <AppText size="note" tone="soft" style={styles.place}>
               {post.place}
             </AppText>
             <LikeButton {...post} onPress={() => void model.like(post)} />
@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
   page: { padding: room.l, paddingBottom: room.xxl },
   author: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   text: { marginVertical: room.m },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: room.m },
+  place: { flex: 1 },
   likers: {
     padding: room.m,
     flexDirection: 'row',

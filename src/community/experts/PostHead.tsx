@@ -4,7 +4,7 @@ import { AppText } from '../../components/base/AppText';
 import { Avatar } from '../../components/base/Avatar';
 import { Picture } from '../../components/base/Picture';
 import { Tag } from '../../components/base/Tag';
-import { Touch } from '../../components/base/Touch';
+import { TouchIf } from '../../components/base/Touch';
 import { pictures } from '../../components/kit/pictures';
 import { room } from '../../components/kit/theme';
 import { FollowButton } from './FollowButton';
@@ -17,10 +17,10 @@ export function PostHead({ post, onAuthor, onFollow }: Props) {
   const { name, avatar, badges, isMan, age, isFollowed } = post;
   return (
     <View style={styles.head}>
-      <Touch accessibilityLabel={name} disabled={!onAuthor} onPress={onAuthor}>
+      <TouchIf accessibilityLabel={name} onPress={onAuthor}>
         <Avatar source={avatar} size={48} />
         <Picture source={pictures.levelIcon} style={styles.level} />
-      </Touch>
+      </TouchIf>
       <View style={styles.words}>
         <View style={styles.line}>
           <AppText size="body" bold numberOfLines={1} style={styles.name}>

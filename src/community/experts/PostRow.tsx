@@ -36,7 +36,7 @@ export const PostRow = observer(function PostRow({ post, posts, atHome = false }
         <>
           <Body post={post} onPress={() => posts.open(post)} />
           <View style={styles.foot}>
-            <AppText size="note" tone="soft">
+            <AppText size="note" tone="soft" numberOfLines={1} style={styles.place}>
               {post.place}
             </AppText>
             <LikeButton {...post} onPress={() => void posts.like(post)} />
@@ -49,5 +49,6 @@ export const PostRow = observer(function PostRow({ post, posts, atHome = false }
 
 const styles = StyleSheet.create({
   post: { paddingHorizontal: room.l, paddingTop: room.l, backgroundColor: color.card },
-  foot: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  foot: { height: 44, flexDirection: 'row', alignItems: 'center', gap: room.m },
+  place: { flex: 1 },
 });

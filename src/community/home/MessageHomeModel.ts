@@ -49,6 +49,7 @@ export class MessageHomeModel {
       },
       read: readHome,
       member: 'orVisitor',
+      renews: true,
     });
     life.on('setReaded', () => void this.home.load());
   }

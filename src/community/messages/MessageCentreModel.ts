@@ -24,6 +24,7 @@ export class MessageCentreModel {
           : api.get(BaseUrl + msgDescBeforeLoginUrl, {}, { as: 'system' }),
       read: ({ data }) => asRecord(data),
       member: 'orVisitor',
+      renews: true,
     });
     life.on('setReaded', () => void this.digest.load());
   }
