@@ -31,9 +31,16 @@ export function TalkRow({ mine, avatar, name, time, state, onRetry, children, on
     <View style={[styles.row, mine && styles.mirrored]}>
       <Avatar source={avatar} size={40} />
       <View style={[styles.side, mine && styles.right]}>
-        <AppText size="note" tone="hint" numberOfLines={1}>
-          {[name, time].filter(Boolean).join('  ')}
-        </AppText>
+        <View style={styles.head}>
+          <AppText size="note" tone="hint" numberOfLines={1} style={styles.name}>
+            {name}
+          </AppText>
+          {time ? (
+            <AppText size="note" tone="hint" style={styles.time}>
+              {time}
+            </AppText>
+          ) : null}
+        </View>
         <View style={[styles.line, mine && styles.mirrored]}>
           <Touch
             disabled={!onPress}
@@ -65,7 +72,7 @@ function StateSign({ state, onRetry }: { state: SendState; onRetry?: () => void 
   if (state === 'sending') return <ActivityIndicator size="small" accessibilityLabel="发送中" />;
   if (state === 'sent') return <Icon name="check" size={16} tone="success" />;
   return (
-    <Touch accessibilityLabel="发送失败" disabled={!onRetry} hitSlop={12} onPress={onRetry}>
+    <Touch accessibilityLabel="发送失败，重新发送" disabled={!onRetry} hitSlop={12} onPress={onRetry}>
       <Icon name="circle-alert" size={20} tone="danger" />
     </Touch>
   );
@@ -76,6 +83,9 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   side: { flex: 1, alignItems: 'flex-start', gap: room.xs },
   right: { alignItems: 'flex-end' },
+  head: { maxWidth: '100%', flexDirection: 'row', gap: room.s },
+  name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: room.s },
   bubble: { flexShrink: 1, maxWidth: 262, borderRadius: 16, overflow: 'hidden' },
   text: { paddingHorizontal: 14, paddingVertical: 9 },
