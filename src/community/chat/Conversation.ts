@@ -1,7 +1,6 @@
 import type { Api } from '../../core/request/api';
 import { isOk, messageOf, type Outcome } from '../../core/request/reply';
 import { Pager } from '../../core/screen/Pager';
-import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
@@ -52,8 +51,6 @@ export class Conversation {
     private readonly room: Room,
   ) {
     makeModel(this);
-    // Before the log does it, which would ask for one page only.
-    retryCutOff(needs.life, this);
     const { log = () => Promise.resolve<Outcome>({ kind: 'none' }) } = room;
     this.log = new Pager(needs, {
       ask: (api, _page, held) => log(api, held === 0 ? { stored: 0 } : this.place),
@@ -65,19 +62,14 @@ export class Conversation {
       },
       keyOf: ({ key }) => key,
       member: true,
+      // Two pages fill a screen; from there on older ones come by scrolling.
+      onReply: (_reply, page) => void (page === 1 && this.log.loadMore()),
     });
     needs.life.onLook(() => void this.catchUp());
   }
 
-  get isCutOff(): boolean {
-    return this.log.isCutOff;
-  }
-
-  /** Two pages fill a screen; from there on older ones come by scrolling. */
-  async load(): Promise<void> {
-    if (!this.room.log) return void this.catchUp();
-    await this.log.load();
-    await this.log.loadMore();
+  load(): void {
+    void (this.room.log ? this.log.load() : this.catchUp());
   }
 
   /** The newest first. */

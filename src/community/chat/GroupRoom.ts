@@ -36,6 +36,6 @@ export class GroupRoom {
   }
 
   start(): void {
-    void this.talk.load();
+    this.talk.load();
   }
 }

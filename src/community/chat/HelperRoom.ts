@@ -55,7 +55,7 @@ export class HelperRoom {
   }
 
   start(): void {
-    void this.talk.load();
+    this.talk.load();
   }
 
   open({ action }: TalkMessage): void {

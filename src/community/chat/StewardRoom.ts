@@ -66,7 +66,7 @@ export class StewardRoom {
 
   start(): void {
     const { HUD, navigator } = this.needs;
-    if (this.ids.length > 0) return void this.talk.load();
+    if (this.ids.length > 0) return this.talk.load();
     // A link cannot hand over people.
     HUD.show('请至少选择一个用户');
     navigator.pop();

@@ -39,7 +39,7 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
       {header || isGroup ? <Header text={header} isGroup={isGroup} /> : null}
       <View style={styles.talk}>
         {log.state === 'failed' && messages.length === 0 ? (
-          <FailedView refusal={log.refusal} onRetry={() => void talk.load()} />
+          <FailedView refusal={log.refusal} onRetry={() => talk.load()} />
         ) : (
           <List<TalkMessage>
             ref={list}

@@ -78,6 +78,16 @@ test('an answer appears in the open room, once, and leaves what is still unsent 
   expect(texts()).toEqual(now);
 });
 
+test('who logs in again finds a screen full of the talk', async () => {
+  const { app, room } = await openSteward();
+  const { length } = room.talk.messages;
+  app.session.logout();
+  app.logIn();
+  await settled();
+  await settled();
+  expect(room.talk.messages).toHaveLength(length);
+});
+
 test('a message from the other side, not read yet, brings no doubles among older ones', async () => {
   const { app, room } = await openSteward();
   const { state } = app.operator;
