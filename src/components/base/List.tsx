@@ -28,6 +28,8 @@ function ListView<Row>({
   refreshing = false,
   onLayout,
   onScroll,
+  onEndReached,
+  onViewableItemsChanged,
   style,
   ListFooterComponent: Footer,
   ...props
@@ -36,6 +38,15 @@ function ListView<Row>({
   const view = useRef<ListHandle<Row>>(null);
   const { measure, room } = useEdgeRoom(view as never);
   useImperativeHandle(ref, () => view.current!);
+  const latest = useRef({ data, onEndReached, onViewableItemsChanged });
+  latest.current = { data, onEndReached, onViewableItemsChanged };
+  // A list keeps the first function it was given.
+  const [see] = useState(() => (seen: Parameters<NonNullable<typeof onViewableItemsChanged>>[0]) => {
+    const now = latest.current;
+    now.onViewableItemsChanged?.(seen);
+    // Rows that do not fill the window never scroll to their end: it is reached when the last of them is seen.
+    if (seen.viewableItems.some(({ index }) => index === now.data.length - 1)) now.onEndReached?.({ distanceFromEnd: 0 });
+  });
   // A refresh that the screen starts by itself shows no spinner.
   const [pulled, setPulled] = useState(false);
   useEffect(() => {
@@ -70,6 +81,8 @@ function ListView<Row>({
       scrollEventThrottle={16}
       {...props}
       ref={view}
+      onEndReached={onEndReached}
+      onViewableItemsChanged={see}
       data={isObservableArray(data) ? data.slice() : data}
       numColumns={columns}
       style={[styles.list, style]}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
@@ -46,15 +46,10 @@ function PagedListView<Row>({
   const { isOutdated, rows, state, refreshing, loadingMore, moreFailed, hasMore, refusal, options } = pager;
 
   const list = useRef<ListHandle<Row>>(null);
-  const shown = useRef(pager);
-  useEffect(() => {
-    shown.current = pager;
-  }, [pager]);
-  // A list keeps the first function it was given.
-  const [tellSight] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+  const tellSight = ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     const indices = viewableItems.map(({ index }) => index ?? 0);
-    if (indices.length > 0) shown.current.look(Math.min(...indices), Math.max(...indices));
-  });
+    if (indices.length > 0) pager.look(Math.min(...indices), Math.max(...indices));
+  };
   const wasOutdated = useRef(false);
   useEffect(() => {
     // The answer to a new question is read from its beginning.
