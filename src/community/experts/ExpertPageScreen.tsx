@@ -45,7 +45,7 @@ const Header = observer(function Header({ model }: { model: ExpertPageModel }) {
           }
         />
       ) : null}
-      {model.profile.state === 'loading' ? <ExpertHeaderRoom /> : null}
+      {model.profile.state === 'loading' && model.params.leaderId > 0 ? <ExpertHeaderRoom /> : null}
       <KindTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
     </>
   );
