@@ -28,7 +28,7 @@ export const StackView = observer(function StackView() {
   const { routes } = stack;
   const drawn = useRef<Routes>(routes);
   const [move, setMove] = useState<Move>({});
-  /** The button that led away from a screen, for as long as the screen is on the stack. */
+  /** The button that led away from a screen, or to what lies over it, for as long as the screen is on the stack. */
   const left = useRef(new WeakMap<StackRoute, Element | null>());
 
   if (drawn.current !== routes) {
@@ -52,19 +52,23 @@ export const StackView = observer(function StackView() {
 
   const layer = useRef<HTMLElement>(null);
   const front = routes[routes.length - 1]!;
+  const isCovered = overlays.isOpen || alerts.queue.length > 0;
+  const wasCovered = useRef(false);
+  if (isCovered && !wasCovered.current) left.current.set(front, document.activeElement);
+  wasCovered.current = isCovered;
   const isAtRest = !move.entering && !move.leaving;
   useEffect(() => {
     // Who uses the keyboard goes on where the new screen begins, or where they had left this one.
-    if (!isAtRest || layer.current?.contains(document.activeElement)) return;
+    if (!isAtRest || isCovered || layer.current?.contains(document.activeElement)) return;
     const button = left.current.get(front);
     const isThere = button instanceof HTMLElement && !button.matches('input, textarea') && layer.current?.contains(button);
     (isThere ? button : layer.current)?.focus({ preventScroll: true });
-  }, [front, isAtRest]);
+  }, [front, isAtRest, isCovered]);
 
   const { entering, leaving } = move;
   const isMoving = Boolean(entering ?? leaving);
   // The Tab key stays within what lies over the screens. React Native's types do not know these properties.
-  const forBrowsers = { inert: overlays.isOpen || alerts.queue.length > 0, dataSet: { moving: isMoving, layer: true } };
+  const forBrowsers = { inert: isCovered, dataSet: { moving: isMoving, layer: true } };
   const top = routes.length - 1;
   const motionAt = (index: number) => {
     if (leaving && index > top) return motionOf(leaving, 'out');
