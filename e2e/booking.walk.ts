@@ -35,7 +35,8 @@ walk('two adults and a child: from the tour over one payment to the list of orde
   await button('下一步').click();
 
   await button('选择出行人').click();
-  for (const name of ['林小满', '欧阳嘉树', '欧阳一禾']) await button(new RegExp(`^${name}`)).click();
+  for (const name of ['林小满', '欧阳嘉树', '欧阳一禾'])
+    await page.getByRole('checkbox', { name: new RegExp(`^${name}`) }).click();
   await button('完成').click();
   await page.getByText('儿童1:').waitFor();
   await button('下一步').click();
