@@ -21,7 +21,7 @@ export class HUD {
     if (typeof text !== 'string' || text.trim() === '') return;
     this.text = text;
     // A long refusal takes longer to read.
-    this.duration = Math.max(seconds * 1000, text.length * 100);
+    this.duration = Math.max(seconds * 1000, text.length * 150);
     this.position = position;
     this.isDone = false;
     this.serial++;
