@@ -9,7 +9,6 @@ import { walk } from './support/walk';
 
 walk('two adults and a child: from the tour over one payment to the list of orders', async ({ page, operator }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' });
-  const more = button('增加');
   const all = operator.state.get(tours);
   const tour = all.list.find(({ trip, departCity }) => trip.name === '杭州 3 天 2 晚' && departCity === '北京')!;
   const departure = all.departures(tour.journeys[0]!).findLast(({ child, left }) => child > 0 && left > 2)!;
@@ -29,9 +28,9 @@ walk('two adults and a child: from the tour over one payment to the list of orde
   const [, month = '', date = ''] = departure.day.split('-');
   await page.getByRole('tab', { name: `${Number(month)}月`, exact: true }).click();
   await button(new RegExp(`^${month}月${date}日`)).click();
-  await more.first().click();
-  await more.first().click();
-  await more.nth(1).click();
+  await button('增加成人').click();
+  await button('增加成人').click();
+  await button('增加儿童').click();
   await button('下一步').click();
 
   await button('选择出行人').click();

@@ -39,7 +39,10 @@ walk('a member finds a mug, puts it into the cart, changes its number and delete
   await page.getByText('79.80').waitFor();
   assert.equal(line()?.number, 2);
 
-  await page.getByRole('button', { name: '删除商品' }).first().click();
+  await page
+    .getByRole('button', { name: /^删除./ })
+    .first()
+    .click();
   await page.getByText('确定', { exact: true }).click();
   await page.getByText('0.00').waitFor();
   assert.equal(line(), undefined);

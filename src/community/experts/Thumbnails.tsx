@@ -19,7 +19,7 @@ export function Thumbnails({ pictures, onPress }: Props) {
           key={index}
           disabled={!onPress}
           accessibilityRole={onPress ? 'button' : 'none'}
-          accessibilityLabel={onPress ? `第${index + 1}张` : undefined}
+          accessibilityLabel={onPress ? `查看第${index + 1}张图片` : undefined}
           onPress={() => onPress?.(index)}
         >
           <Picture source={picture} style={styles.picture} />

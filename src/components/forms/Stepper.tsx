@@ -6,6 +6,8 @@ import { Touch } from '../base/Touch';
 import { color } from '../kit/theme';
 
 type Props = {
+  /** What is counted, for screen readers. */
+  name?: string;
   value: number;
   /** Given one, the button for one less only turns pale there and still answers; otherwise it rests at one. */
   minimum?: number;
@@ -16,12 +18,12 @@ type Props = {
 };
 
 /** How many. */
-export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }: Props) {
+export function Stepper({ name = '数量', value, minimum, maximum = Infinity, onReduce, onAdd }: Props) {
   const atLeast = value <= (minimum ?? 1);
   return (
     <View style={styles.stepper}>
       <Touch
-        accessibilityLabel="减少"
+        accessibilityLabel={`减少${name}`}
         disabled={minimum === undefined && atLeast}
         hitSlop={8}
         style={styles.step}
@@ -29,10 +31,10 @@ export function Stepper({ value, minimum, maximum = Infinity, onReduce, onAdd }:
       >
         <Icon name="minus" size={14} style={atLeast && styles.pale} />
       </Touch>
-      <AppText accessibilityLabel={`数量${value}`} style={styles.value}>
+      <AppText accessibilityLabel={`${name}${value}`} style={styles.value}>
         {value}
       </AppText>
-      <Touch accessibilityLabel="增加" hitSlop={8} style={styles.step} onPress={onAdd}>
+      <Touch accessibilityLabel={`增加${name}`} hitSlop={8} style={styles.step} onPress={onAdd}>
         <Icon name="plus" size={14} style={value >= maximum && styles.pale} />
       </Touch>
     </View>

@@ -59,7 +59,7 @@ function Album({ pictures, index = 0, onClose, footer }: Omit<Props, 'visible'>)
       {pictures.length > 1 ? (
         <Scroll horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
           {pictures.map((picture, place) => (
-            <Touch key={place} accessibilityLabel={`第${place + 1}张`} onPress={() => choose(place)}>
+            <Touch key={place} accessibilityLabel={`查看第${place + 1}张图片`} onPress={() => choose(place)}>
               <Picture source={picture} style={[styles.thumbnail, place === shown ? styles.current : null]} />
             </Touch>
           ))}

@@ -79,6 +79,7 @@ export const PartyScreen = defineScreen({
         value={
           <View style={styles.count}>
             <Stepper
+              name={title}
               minimum={1}
               value={model[field]}
               onReduce={() => model.change(field, -1)}

@@ -35,7 +35,12 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
             <AppText numberOfLines={2} style={styles.name}>
               {line.name}
             </AppText>
-            <Touch accessibilityLabel="删除商品" hitSlop={8} style={styles.trash} onPress={() => void model.remove(line)}>
+            <Touch
+              accessibilityLabel={`删除${line.name}`}
+              hitSlop={8}
+              style={styles.trash}
+              onPress={() => void model.remove(line)}
+            >
               <Icon name="trash-2" size={18} tone="hint" />
             </Touch>
           </View>

@@ -104,7 +104,12 @@ const Photos = observer(function Photos({ model }: { model: CommentEditor }) {
       {photos.map((photo, index) => (
         <View key={index} style={styles.tile}>
           <Picture source={photo} style={styles.photo} />
-          <Touch accessibilityLabel="删除图片" hitSlop={8} style={styles.remove} onPress={() => model.remove(index)}>
+          <Touch
+            accessibilityLabel={`删除第${index + 1}张图片`}
+            hitSlop={8}
+            style={styles.remove}
+            onPress={() => model.remove(index)}
+          >
             <Icon name="x" size={14} tone="white" />
           </Touch>
         </View>

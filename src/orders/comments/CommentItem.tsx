@@ -39,7 +39,7 @@ export function CommentItem({ comment }: { comment: GoodsComment }) {
       {pictures.length > 0 ? (
         <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {pictures.map((picture, index) => (
-            <Touch key={index} accessibilityLabel="查看图片" onPress={() => setShow(true)}>
+            <Touch key={index} accessibilityLabel={`查看第${index + 1}张图片`} onPress={() => setShow(true)}>
               <Picture source={picture} style={styles.thumbnail} />
             </Touch>
           ))}

@@ -24,7 +24,7 @@ const Count = ({ name, price, count, ...stepper }: CountProps) => (
   <View style={styles.row}>
     <AppText size="body">{name}</AppText>
     <Price size="s" amount={price} style={styles.price} />
-    <Stepper value={count} {...stepper} />
+    <Stepper name={name} value={count} {...stepper} />
   </View>
 );
 
