@@ -72,7 +72,7 @@ export class InviterModel {
     const outcome = await api.get(LunvikShopBaseUrl + GetRecodeInfo, { param: this.invitationCode });
     const { nickName, headimgurl, ql_mid } = asRecord(isOk(outcome) ? outcome.reply.data : undefined);
     if (!asText(ql_mid)) {
-      HUD.show(isOk(outcome) ? '没有找到该邀请人' : messageOf(outcome));
+      HUD.show(isOk(outcome) ? '没有找到该邀请人，请核对后重试' : messageOf(outcome));
       return;
     }
     this.inviter = { nickName: asText(nickName), headimgurl: asText(headimgurl), parentId: ql_mid as Id };

@@ -27,7 +27,7 @@ export class GroupRoom {
         this.ids = asList(acceptMIds).map(asId);
         this.names = asTexts(acceptNames);
       },
-      refusal: () => (this.ids.length === 0 ? '还不知道发给谁，请先刷新' : undefined),
+      refusal: () => (this.ids.length === 0 ? '接收人尚未加载，请先刷新' : undefined),
     });
   }
 

@@ -133,7 +133,7 @@ export class NativePayment {
     const { doubt } = this;
     if (!doubt || !(await this.needs.purchases.find(doubt))) return true;
     const answer = await this.needs.alerts.ask({
-      title: '上次支付结果未知',
+      title: '上次支付结果待确认',
       message: '请先在微信或支付宝中查看是否已扣款，以免重复支付。',
       buttons: [{ text: '取消', style: 'cancel' }, { text: '继续支付' }],
     });

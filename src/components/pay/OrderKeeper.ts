@@ -151,7 +151,7 @@ export class OrderKeeper {
     const sum = amount && (this.cashier.inWords?.(amount) ?? `￥${amount}`);
     const answer = await this.ask({
       title: '订单可能已提交',
-      message: `您有一笔相同商品的订单，${isPaid ? '已支付' : '待支付'}${sum}。`,
+      message: `您有一笔内容相同的订单，${isPaid ? '已支付' : '待支付'}${sum}。`,
       buttons: [{ text: '重新下单', style: 'destructive' }, { text: isPaid ? '查看订单' : '支付该订单' }],
     });
     return answer === 0 ? orderAnew() : answer === 1 ? this.show(order) : undefined;

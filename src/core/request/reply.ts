@@ -20,14 +20,14 @@ const bookingRefusal = 32_009_001;
 
 /** The server's words for the user, when there are any. */
 export function messageOf(outcome: Outcome): string {
-  if (outcome.kind === 'none') return outcome.isGarbled ? '服务器无法应答，请检查网络后重试' : '';
+  if (outcome.kind === 'none') return outcome.isGarbled ? '服务器响应异常，请检查网络后重试' : '';
   const { code, msg, message, messages } = outcome.reply;
   return (Number(code) === bookingRefusal && asText(message)) || asText(msg) || asText(message) || asText(messages);
 }
 
 /** Why a page has nothing to show: the server's words, or none when the network failed. */
 export function refusalOf(outcome: Outcome): string {
-  return outcome.kind === 'none' ? '' : messageOf(outcome) || '加载失败, 请稍后再试';
+  return outcome.kind === 'none' ? '' : messageOf(outcome) || '加载失败，请稍后再试';
 }
 
 /**

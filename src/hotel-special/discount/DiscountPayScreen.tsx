@@ -16,7 +16,7 @@ import { PricedFoot } from '../shared/PricedFoot';
 import { discountKind } from './discountKinds';
 import { readCoupon, readPlan } from './readDiscount';
 
-const words = payWords('支付结果未知，请在酒店订单中查看');
+const words = payWords('支付结果待确认，请在酒店订单中查看');
 
 export class DiscountPayModel {
   readonly payment: NativePayment;

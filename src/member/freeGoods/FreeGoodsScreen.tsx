@@ -39,7 +39,7 @@ export const FreeGoodsScreen = defineScreen({
       <Dialog visible={model.isTurnedDown} onBack={model.close}>
         <Question
           title="暂时不能领取"
-          text="每位持卡会员每月可白拿一次，开通会员卡或下月再来吧"
+          text="持卡会员每月可白拿一次，未开卡请先开通会员卡，已领取请下月再来"
           answers={[{ title: '我知道了', onPress: model.close }]}
         />
       </Dialog>

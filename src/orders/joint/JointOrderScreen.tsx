@@ -85,7 +85,7 @@ export const JointOrderScreen = defineScreen({
           {waybill === undefined ? null : (
             <Card>
               <SumLine
-                label="运单编号:"
+                label="快递单号:"
                 value={
                   <View style={styles.waybill}>
                     <AppText size="body">{waybill}</AppText>

@@ -26,7 +26,7 @@ type Contact = Record<'enterprise_name' | 'contacts' | 'mobile' | 'email' | 'rem
 /** Each of the operator's apps has its number. */
 const applicationId = 30;
 
-const words = payWords('支付结果未知，请稍后查看定制游订单');
+const words = payWords('支付结果待确认，请稍后查看定制游订单');
 
 /** Second page: whom to call, and the fee for the plan. The wish goes out with the payment. */
 export class CustomContactModel {

@@ -55,7 +55,8 @@ export class VoucherModel {
         ),
       onRefused: this.showFailure,
       onEnd: ({ outcome }) => {
-        if (outcome !== 'paid') return HUD.show(outcome === 'unknown' ? '支付结果未知，请稍后查看优惠券' : '支付失败,请重新支付');
+        if (outcome !== 'paid')
+          return HUD.show(outcome === 'unknown' ? '支付结果待确认，请稍后查看优惠券' : '支付失败,请重新支付');
         this.hasBought = true;
         this.isShowSuccess = true;
       },

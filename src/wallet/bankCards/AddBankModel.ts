@@ -71,7 +71,7 @@ export class AddBankModel {
     const outcome = await api.post(LunvikShopBaseUrl + QuiloAddBank, body, { as: 'member' });
     if (outcome.kind === 'none') {
       this.isUnsure = true;
-      if (await this.isMissing(bankCardCode)) HUD.show('银行卡未添加，请重新提交', 1.5);
+      if (await this.isMissing(bankCardCode)) HUD.show('银行卡未添加成功，请重新提交', 1.5);
     } else {
       HUD.show(messageOf(outcome));
       if (isOk(outcome)) await this.showCards();

@@ -38,7 +38,7 @@ test('a card that never arrived is added at the next tap', async () => {
   const model = await fillIn(app);
   app.operator.switches.set('insertBankCard', { offline: true }, { times: 1 });
   await model.submit();
-  expect([app.HUD.text, app.routeIds().at(-1)]).toEqual(['银行卡未添加，请重新提交', 'addBank']);
+  expect([app.HUD.text, app.routeIds().at(-1)]).toEqual(['银行卡未添加成功，请重新提交', 'addBank']);
   await model.submit();
   expect(cardsOf(app.operator.state, member.id)).toHaveLength(1);
 });

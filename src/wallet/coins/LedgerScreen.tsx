@@ -80,7 +80,7 @@ export const LedgerScreen = defineScreen({
             text={'老板，购买精英卡会员\n就可以使用了哦！'}
             answers={[
               { title: '取消', quiet: true, onPress: model.closePrompt },
-              { title: '去看看', onPress: model.upgrade },
+              { title: '立即升级', onPress: model.upgrade },
             ]}
           >
             <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.coins} />

@@ -10,7 +10,7 @@ test('a steward is shown first, then bound, and handed to the opener', async () 
   expect(app.HUD.text).toBe('请填写邀请人');
   model.setRecode('no such');
   await model.look();
-  expect([app.HUD.text, model.found]).toEqual(['邀请码不存在', undefined]);
+  expect([app.HUD.text, model.found]).toEqual(['邀请码不存在，请核对后重试', undefined]);
   model.setRecode('666888');
   await model.look();
   expect(model.found?.name).toBe('管家安安');

@@ -134,7 +134,7 @@ export class GetMoneyModel {
     if (this.submitting.busy) HUD.show('正在提交中');
     else if (!this.card?.id) HUD.show('请选择银行卡');
     else if (!readDecimal(this.money) || Number(this.money) < leastAmount) HUD.show('请输入大于100的金额');
-    else if (Number(this.money) > amountOf(this.able)) HUD.show(`可用佣金只有${this.able}元`);
+    else if (Number(this.money) > amountOf(this.able)) HUD.show(`最多可提现${this.able}元`);
     else if (!this.sms.code) HUD.show('请输入验证码');
     else await this.submitting.run(() => this.send(this.card!.id));
   }

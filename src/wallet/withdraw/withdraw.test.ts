@@ -121,7 +121,7 @@ test('whatever is typed, all is drawn: more is refused, less is asked about', as
   expect([model.money, model.left]).toEqual(['1268.50', '1192.39']);
   model.setMoney('1268.51');
   await model.submit();
-  expect(app.HUD.text).toBe('可用佣金只有1268.50元');
+  expect(app.HUD.text).toBe('最多可提现1268.50元');
 
   for (const [button, left] of [
     [0, '1268.50'],
