@@ -22,7 +22,7 @@ export function identityEndpoints(op: Operator): void {
 
   op.onMember('POST', at.main + IdentifyCheckUrl, (call) => {
     const photos = ['frontImg', 'backImg', 'thirdImg'].map((side) => call.text(side));
-    if (!photos.every((photo) => photo.startsWith('data:image/png;base64,'))) throw new Refusal('照片无法识别');
+    if (!photos.every((photo) => photo.startsWith('data:image/png;base64,'))) throw new Refusal('照片无法识别，请重新拍摄');
     call.member.identity.attempts += 1;
     return ok({ data: cardInPhotos });
   });
@@ -31,7 +31,7 @@ export function identityEndpoints(op: Operator): void {
     if (call.member.identity.checked) throw new Refusal('您已实名认证，信息不可修改');
     const trueName = call.text('trueName');
     const cardId = call.text('identifyNo');
-    if (!checkIDCard(cardId)) throw new Refusal('姓名与身份证号不匹配', 100);
+    if (!checkIDCard(cardId)) throw new Refusal('姓名与身份证号不匹配，请核对后重试', 100);
     Object.assign(call.member.identity, { checked: true, trueName, cardId });
     return ok();
   });

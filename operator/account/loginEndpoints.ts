@@ -20,7 +20,7 @@ function enterByPhone(call: Call, state: State): Member {
   if (type === withPassword) return enterByPassword(call, state);
   const mobile = proveNumber(call, state, 'vcode');
   const known = state.members.byMobile(mobile);
-  if (type === recovery && !known) throw new Refusal('该手机号尚未注册');
+  if (type === recovery && !known) throw new Refusal('该手机号尚未注册，请先注册');
   const member = known ?? state.members.add({ mobile });
   if (call.text('password')) member.password = checkPassword(call.text('password'));
   bindWeChat(call, state, member);
@@ -29,7 +29,7 @@ function enterByPhone(call: Call, state: State): Member {
 
 function enterByPassword(call: Call, state: State): Member {
   const member = state.members.byMobile(call.text('mobile'));
-  if (!member || !member.password || member.password !== call.text('password')) throw new Refusal('账号或密码错误');
+  if (!member || !member.password || member.password !== call.text('password')) throw new Refusal('账号或密码错误，请重新输入');
   return member;
 }
 
@@ -40,7 +40,7 @@ function memberOfWeChat(state: State, wechatId: string): Member | undefined {
 }
 
 function savePassword(call: Call, member: Member | undefined): object {
-  if (!member) throw new Refusal('该手机号尚未注册');
+  if (!member) throw new Refusal('该手机号尚未注册，请先注册');
   member.password = checkPassword(call.text('password'));
   return ok({ msg: '密码修改成功' });
 }
@@ -48,7 +48,7 @@ function savePassword(call: Call, member: Member | undefined): object {
 export function loginEndpoints(op: Operator): void {
   op.on('POST', at.shop + QuiloSendMsg, (call, state) => {
     const mobile = call.text('mobile').replace(/\s/g, '');
-    if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确');
+    if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确，请重新输入');
     state.smsCodes.set(mobile, smsCode);
     return ok({ msg: '验证码已发送', data: { pwdStatus: state.members.byMobile(mobile)?.password ? 1 : 0 } });
   });
@@ -61,7 +61,7 @@ export function loginEndpoints(op: Operator): void {
 
   op.on('GET', at.shop + QuiloWxGetAuth, (call, state) => {
     const [wechatId = ''] = call.segments;
-    if (!wechatId) throw new Refusal('微信授权失败');
+    if (!wechatId) throw new Refusal('微信授权失败，请重试');
     const member = memberOfWeChat(state, wechatId);
     if (member) return ok({ status: 1, mid: member.id, parentId: member.parentId, ...login(state, member) });
     const mapId = String(state.get(waiting).size + 1);

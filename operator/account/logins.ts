@@ -14,9 +14,9 @@ export const provedNumbers = slice(() => new Set<string>());
 export function proveNumber(call: Call, state: State, field: string): string {
   const mobile = call.text('mobile').replace(/\s/g, '');
   const sent = state.smsCodes.get(mobile);
-  if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确');
+  if (!isPhoneAvailable(mobile)) throw new Refusal('手机号格式不正确，请重新输入');
   if (!sent) throw new Refusal('请先获取验证码');
-  if (sent !== call.text(field)) throw new Refusal('验证码错误');
+  if (sent !== call.text(field)) throw new Refusal('验证码错误，请重新输入');
   state.smsCodes.delete(mobile);
   call.undo = () => void state.smsCodes.set(mobile, sent);
   return mobile;
@@ -31,7 +31,7 @@ export function checkPassword(password: string): string {
 export function findInviter(state: State, sign: string): Member | undefined {
   if (!sign) return undefined;
   const inviter = state.members.byReCode(sign) ?? state.members.byMobile(sign);
-  if (!inviter) throw new Refusal('邀请码不存在');
+  if (!inviter) throw new Refusal('邀请码不存在，请核对后重试');
   return inviter;
 }
 

@@ -17,7 +17,7 @@ const changedInviter = slice(() => new Set<number>());
 function edit(call: Call<Member>): void {
   const { member, body } = call;
   const { province, city, district } = (body.adress ?? {}) as Partial<Record<string, string>>;
-  if (call.text('nickName').length > 40) throw new Refusal('昵称过长');
+  if (call.text('nickName').length > 40) throw new Refusal('昵称过长，请重新输入');
   if ('nickName' in body) member.nickName = call.text('nickName');
   if ('name' in body) member.name = call.text('name');
   if ('sex' in body) member.sex = genders[call.number('sex')] ?? '保密';
@@ -61,7 +61,7 @@ export function profileEndpoints(op: Operator): void {
 
   op.onMember('POST', at.main + ChangePhoneNumberUrl, (call, state) => {
     const mobile = proveNumber(call, state, 'code');
-    if (state.members.byMobile(mobile)) throw new Refusal('该手机号已被使用');
+    if (state.members.byMobile(mobile)) throw new Refusal('该手机号已被使用，请换一个手机号');
     call.member.mobile = mobile;
     return ok({ msg: '修改成功' });
   });
@@ -69,7 +69,7 @@ export function profileEndpoints(op: Operator): void {
   op.onMember('POST', at.main + changeParent, (call, state) => {
     proveNumber(call, state, 'code');
     const inviter = state.members.byReCode(call.text('reCode'));
-    if (!inviter || inviter === call.member) throw new Refusal('邀请码不存在');
+    if (!inviter || inviter === call.member) throw new Refusal('邀请码不存在，请核对后重试');
     const changed = state.get(changedInviter);
     if (changed.has(call.member.id)) throw new Refusal('您已更换过上级');
     changed.add(call.member.id);

@@ -13,7 +13,7 @@ const sorts = ['距离最近', '价格最低', '优惠最多'];
 
 function gradeOf(station: Station, isWanted: (grade: Grade) => boolean): Grade {
   const grade = station.grades.find(isWanted);
-  if (!grade) throw new Refusal('该油站暂无此油号');
+  if (!grade) throw new Refusal('该油站暂无此油号，请重新选择');
   return grade;
 }
 
@@ -91,7 +91,7 @@ export function fuelEndpoints(op: Operator): void {
     const station = findStation(call.text('otherGasId'));
     const grade = gradeOf(station, ({ name }) => name === call.text('name'));
     const gun = call.number('gunNo');
-    if (!grade.guns.includes(gun)) throw new Refusal('该枪号没有所选油号');
+    if (!grade.guns.includes(gun)) throw new Refusal('该枪号没有所选油号，请重新选择');
     const money = call.number('price');
     if (money < 10) throw new Refusal('加油金额最少10元');
     const { payAmount, litre, gun: priceGun, discount: priceUnit } = quote(station, grade, money, call.member, state);

@@ -91,7 +91,7 @@ export function discountEndpoints(op: Operator): void {
     const coupon = call.number('cid') ? couponOf(member.id, state) : undefined;
     if (call.number('roomNum') !== 1) throw new Refusal('每单限订一间');
     if (coupon && (!member.typeId || kind !== 33 || coupon.count < 1 || coupon.cid !== call.number('cid')))
-      throw new Refusal('优惠券不可用');
+      throw new Refusal('优惠券不可用，请重新选择');
     const reply = bookSpecial(call, state, {
       product: 'discount',
       room,

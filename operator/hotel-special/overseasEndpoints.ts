@@ -40,12 +40,12 @@ function quote(call: Call<Member>, state: State) {
   const nights = nightsFrom(state, 0, call.text('arrivalDate'), departure);
   const { room, plan } = offerOf(hotelOfCall(call), call.text('productId'));
   const rooms = call.number('roomNum', 1);
-  if (call.number('adults', 1) > capacity(room)) throw new Refusal('入住人数超过房间可住人数');
+  if (call.number('adults', 1) > capacity(room)) throw new Refusal('入住人数超过房间可住人数，请增加房间');
   const total = priceOf(room, plan, nights).average * nights.length * rooms;
   const coupons = usableCoupons(state, call.member.id, total);
   const cid = call.number('cid');
   const coupon = coupons.find((one) => one.cid === cid);
-  if (cid && !coupon) throw new Refusal('优惠券不可用');
+  if (cid && !coupon) throw new Refusal('优惠券不可用，请重新选择');
   if (plan.rpType === 1 && !call.member.isCard) throw new Refusal('该价格仅限持卡会员预订');
   return { room, plan, nights, departure, total, coupons, save: coupon?.amount ?? 0 };
 }

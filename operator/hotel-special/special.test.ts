@@ -28,7 +28,7 @@ test.each<[string, string, object, string]>([
     { ...discount, arrivalDate: '2026-12-26' },
     '该日期不可预订',
   ],
-  ['a coupon that nobody has', 'main/app/hotel/order/hotelSpecialCreate', { ...discount, cid: 1 }, '优惠券不可用'],
+  ['a coupon that nobody has', 'main/app/hotel/order/hotelSpecialCreate', { ...discount, cid: 1 }, '优惠券不可用，请重新选择'],
   [
     'an hour after which the stay is too short',
     'shop/hotel/order/hourCreate',
@@ -56,7 +56,7 @@ test('a coupon is good for one order', async () => {
   const ask = setUp();
   const order = { ...discount, cid: 833 };
   expect(await ask('main/app/hotel/order/hotelSpecialCreate', order)).toMatchObject({ code: 200 });
-  expect(await ask('main/app/hotel/order/hotelSpecialCreate', order)).toMatchObject({ msg: '优惠券不可用' });
+  expect(await ask('main/app/hotel/order/hotelSpecialCreate', order)).toMatchObject({ msg: '优惠券不可用，请重新选择' });
 });
 
 test('only card holders get a plan for members abroad', async () => {

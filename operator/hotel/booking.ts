@@ -46,7 +46,7 @@ const recommendedDiscount = 20;
 export function offerOf(call: Call, state: State, recommended = false): Offer {
   const hotel = hotelOfCall(call);
   const nights = nightsOf(call.text('arrivalDate'), call.text('departureDate'));
-  if (!nights.length || (nights[0] ?? '') < state.clock.day(-1)) throw new Refusal('入住日期不正确');
+  if (!nights.length || (nights[0] ?? '') < state.clock.day(-1)) throw new Refusal('入住日期不正确，请重新选择');
   const room = recommended ? recommendedRoom(hotel) : roomsOf(hotel).find(({ id }) => id === call.number('roomTypeId'));
   const plan = recommended ? room?.plans[0] : room?.plans.find(({ id }) => id === call.text('ratePlanId'));
   if (!room || !plan) throw new Refusal('该房型暂不可预定');

@@ -25,7 +25,7 @@ export const usableCoupons = (state: State, memberId: number, charge: number): H
 export function takeCoupon(state: State, memberId: number, cid: number, charge: number): HotelCoupon | undefined {
   if (!cid) return undefined;
   const coupon = usableCoupons(state, memberId, charge).find((one) => one.cid === cid);
-  if (!coupon) throw new Refusal('优惠券不可用');
+  if (!coupon) throw new Refusal('优惠券不可用，请重新选择');
   coupon.count -= 1;
   return coupon;
 }

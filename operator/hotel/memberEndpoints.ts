@@ -53,7 +53,7 @@ export function memberEndpoints(op: Operator): void {
     if (nightsOf(arrival, departure).length !== 1 || arrival < state.clock.day(3))
       throw new Refusal('免费兑换入住时间不能大于1晚且需要提前三天预订');
     if (!call.text('linkman') || !call.text('mobile')) throw new Refusal('请填写入住人和手机号');
-    if (!room || !roomsLeft(room, [arrival], state)) throw new Refusal('该日期的免费房间已兑完');
+    if (!room || !roomsLeft(room, [arrival], state)) throw new Refusal('该日期的免费房间已兑完，请选择其他日期');
     state.get(vouchers).set(member.id, left - 1);
     state.orders.create(hotelOrder, {
       title: `${hotel.name} 免费兑换`,

@@ -97,7 +97,7 @@ test.each([
   ["to another member's address", { ...add(mug, 1), areaId: 503 }, '请选择收货地址'],
   ['above the stock', { ...add(showcase.lastPieces * 100 + 1, 3), areaId: 501 }, '商品库存不足'],
   ['where it is not delivered', { ...add(showcase.notEverywhere * 100 + 1, 1), areaId: 502 }, '暂不支持配送'],
-  ['with a coupon of too high a threshold', { ...add(mug, 1), areaId: 501, cid: 702 }, '优惠券不可用'],
+  ['with a coupon of too high a threshold', { ...add(mug, 1), areaId: 501, cid: 702 }, '优惠券不可用，请重新选择'],
 ])('an order %s is refused and takes nothing', async (_name, body, message) => {
   const { op, ask, stock } = setUp();
   const before = stock(body.product_sku_id);

@@ -7,7 +7,8 @@ import { appliedAt, apply } from './creditCard';
 export function creditCardEndpoints(op: Operator): void {
   /** The code stays good, so that who goes back to the form may go on again. */
   op.on('POST', at.main + VerifyCodeUrl, (call, state) => {
-    if (!call.text('code') || state.smsCodes.get(call.text('mobile')) !== call.text('code')) throw new Refusal('验证码错误');
+    if (!call.text('code') || state.smsCodes.get(call.text('mobile')) !== call.text('code'))
+      throw new Refusal('验证码错误，请重新输入');
     return ok();
   });
 

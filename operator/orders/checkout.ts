@@ -80,7 +80,7 @@ export function placeOrder(
     if (obstacle) throw new Refusal(`${name}：${obstacle}`);
   }
   const coupon = coupons.find(({ id }) => String(id) === couponId);
-  if (couponId && !coupon) throw new Refusal('优惠券不可用');
+  if (couponId && !coupon) throw new Refusal('优惠券不可用，请重新选择');
 
   if (coupon) setUsed(state, coupon.id, true);
   for (const { skuId, number } of lines) all.sku(skuId).sku.stock -= number;

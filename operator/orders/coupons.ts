@@ -43,7 +43,7 @@ export function usableCoupons(state: State, memberId: number, total: number, goo
 /** Marks a coupon as used or gives it back; the member's own count follows. */
 export function setUsed(state: State, couponId: number, used: boolean): void {
   const coupon = state.get(coupons).find(({ id }) => id === couponId);
-  if (!coupon || coupon.used === used) throw new Refusal('优惠券不可用');
+  if (!coupon || coupon.used === used) throw new Refusal('优惠券不可用，请重新选择');
   coupon.used = used;
   const member = state.members.byId(coupon.memberId);
   if (member) member.coupons += used ? -1 : 1;

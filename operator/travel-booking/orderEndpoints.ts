@@ -53,7 +53,7 @@ function createOrder(call: Call<Member>, state: State, name?: string) {
   const going = own.filter(({ touristId }) => ids.includes(String(touristId)));
   if (adults < 1) throw new Refusal('请至少选择一位成人');
   if (going.length !== adults + children) throw new Refusal('出行人信息有误，请重新选择');
-  if (children > 0 && found.departure.child === 0) throw new Refusal('该团期不接受儿童');
+  if (children > 0 && found.departure.child === 0) throw new Refusal('该团期不接受儿童，请选择其他日期');
 
   const voucherId = call.number('isCoupon') === 1 ? call.number('couponMcid') : undefined;
   if (voucherId && !vouchersFor(found.tour.id, member.id, state).some(({ id }) => id === voucherId))

@@ -118,7 +118,7 @@ export function searchEndpoints(op: Operator): void {
   op.on('GET', at.tour + LineItemMsg, (call, state) => {
     const held = state.get(stamps).get(call.number('uid')) ?? 0;
     return ok({
-      data: { msg: `您有 ${held} 枚会员章未使用，可兑换本页线路`, redirectType: 11, type: held > 0 ? 1 : 0 },
+      data: { msg: `您有 ${held} 个印章未使用，可兑换本页线路`, redirectType: 11, type: held > 0 ? 1 : 0 },
     });
   });
 }

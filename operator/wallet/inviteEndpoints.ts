@@ -117,7 +117,7 @@ export function inviteEndpoints(op: Operator): void {
 
   op.on('GET', `${at.main}${GetRecodeInfo}/`, (call, state) => {
     const steward = findInviter(state, call.segments[0] ?? '');
-    if (!steward) throw new Refusal('邀请码不存在');
+    if (!steward) throw new Refusal('邀请码不存在，请核对后重试');
     const { nickName, avatar, reCode, ql_mid } = steward;
     return ok({ data: { nickName, headimgurl: avatar, codeNumber: reCode, ql_mid } });
   });
@@ -125,7 +125,7 @@ export function inviteEndpoints(op: Operator): void {
   op.onMember('POST', at.main + ChangeStewardUrl, (call, state) => {
     const { member } = call;
     const steward = state.members.byReCode(call.text('reCode'));
-    if (!steward) throw new Refusal('邀请码不存在');
+    if (!steward) throw new Refusal('邀请码不存在，请核对后重试');
     if (steward === member) throw new Refusal('不能绑定自己');
     if (steward.id === member.parentId) throw new Refusal('该管家已是您的专属管家');
     member.parentId = steward.id;

@@ -21,7 +21,7 @@ const conditions = ['1.同一时间只有一条申请中的提现', '2.每月可
 
 /** An SMS code that proves the member's own phone, or the one that they name. */
 function proveCode(state: State, mobile: string, code: string): void {
-  if (!code || state.smsCodes.get(mobile) !== code) throw new Refusal('验证码错误');
+  if (!code || state.smsCodes.get(mobile) !== code) throw new Refusal('验证码错误，请重新输入');
   state.smsCodes.delete(mobile);
 }
 
@@ -77,7 +77,7 @@ export function withdrawEndpoints(op: Operator): void {
     const bank = banks.find(({ name }) => name === call.text('bankName'));
     if (!bank) throw new Refusal('暂不支持该银行，请检查开户行名称');
     const { mobile } = call.body;
-    if (typeof mobile !== 'string') throw new Refusal('手机号格式不正确');
+    if (typeof mobile !== 'string') throw new Refusal('手机号格式不正确，请重新输入');
     proveNumber(call, state, 'code');
     addCard(state, call.member, { bankId: bank.id, number: call.text('cardNo'), holder: call.text('name') });
     return ok();

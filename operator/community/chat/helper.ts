@@ -58,14 +58,14 @@ export function helperTalk(state: State, member: Member): HelperMessage[] {
   const talk: HelperMessage[] = [
     {
       fromMember: false,
-      text: `${member.nickName}，您好！我是 Mirel 小助手，订单、会员、退款都可以问我。`,
+      text: `${member.nickName}，您好！我是Mirel小助手，订单、会员、退款都可以问我。`,
       second: second(9, 0),
     },
     { fromMember: false, card: cards[0], second: second(9, 1) },
     { fromMember: true, text: '会员卡能给家人用吗？', second: second(6, 20) },
-    { fromMember: false, text: '会员价可以给家人买东西，免费旅行需要本人出行哦。', second: second(6, 21) },
+    { fromMember: false, text: '可以用会员价给家人买东西，免费旅行需要本人出行哦。', second: second(6, 21) },
     { fromMember: true, text: '快递一般几天到？', second: second(3, 10) },
-    { fromMember: false, text: '付款后当天发货，多数地区两到三天送达。', second: second(3, 11) },
+    { fromMember: false, text: '一般24小时内发货，多数地区两到三天送达。', second: second(3, 11) },
     { fromMember: false, card: cards[1], second: second(3, 12) },
     { fromMember: false, text: '这周的优惠券到了，别忘了领。', second: second(1, 0) },
     { fromMember: false, card: cards[2], second: second(1, 1) },

@@ -40,7 +40,7 @@ export const activities: Draft[] = [
   offer(19, 'globe', '去曼谷过冬，暹罗广场边上住下', to(16, { id: 2062 })),
   offer(20, 'fuel', '加油也有会员价', (reader) => to(35, { mobile: reader?.mobile })),
   offer(21, 'users', '好友助力，现金带回家', to(888)),
-  offer(22, 'coins', '小物件，用 Dovi币就能换', to(36, { id: 1022 })),
+  offer(22, 'coins', '小物件，用Dovi币就能换', to(36, { id: 1022 })),
   offer(23, 'headphones', '京东自营耳机专场', to(100, { id: '401', name: '耳机', subid: '40101' })),
   offer(24, 'sparkles', '大牌彩妆上新', to(2, { id: '101', name: '彩妆' })),
   offer(25, 'sofa', '严选家具，每周都有新面孔', to(25, { parentTypeId: '601', name: '家具' })),

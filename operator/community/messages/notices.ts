@@ -17,7 +17,7 @@ const ownPages: [icon: string, title: string, summary: string, path: string][] =
   ['users', '邀请会员活动', '邀请好友，一起省钱', 'InviteMember'],
   ['share-2', '分享我的佣金', '把好消息告诉朋友', 'MyBalanceShare'],
   ['wallet', '占位佣金', '可以转出的佣金，一键转出', 'Placeholder'],
-  ['headset', '更换专属管家', '输入管家的 Quilo号即可', 'ChangeSteward'],
+  ['headset', '更换专属管家', '输入管家的Quilo号即可', 'ChangeSteward'],
 ];
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
@@ -38,13 +38,13 @@ export const notices: Draft[] = [
     daysAgo: 1,
     author: '商城客服',
     page:
-      paragraphs('亲爱的会员：', '春节期间仓库与快递放假，2月4日至2月10日的订单将在2月11日起按下单顺序发出。') +
+      paragraphs('亲爱的会员：', '春节期间仓库与快递放假，2月4日至2月10日的订单将从2月11日起按下单顺序发出。') +
       '<h3>需要提前准备的</h3><ul><li>生鲜与花束：2月2日 16:00 前下单</li><li>家具与大件：1月30日前下单</li></ul>' +
       '<img src="/pictures/banner/suitcase-1.svg?text=提前下单|过个省心年">' +
       paragraphs('在线客服春节不打烊，随时可以找到我们。'),
   },
   {
-    title: '有问题，问 Mirel 小助手',
+    title: '有问题，问Mirel小助手',
     summary: '订单、会员、退款，随时解答',
     picture: icon('message-circle'),
     daysAgo: 4,
@@ -127,10 +127,10 @@ export const notices: Draft[] = [
   },
   {
     title: '会员服务协议更新',
-    summary: '更新了退款时限和积分有效期的说明',
+    summary: '更新了退款时限和Dovi币有效期的说明',
     daysAgo: 40,
     author: '法务部',
-    page: paragraphs('本次更新让两件事更清楚：退款在审核后三个工作日内到账；Dovi币自获得之日起两年内有效。'),
+    page: paragraphs('本次更新让两件事更清楚：退款在审核后三个工作日内到账；消费返还的Dovi币有效期为30天。'),
   },
   ...ownPages.map(([name, title, summary, path], index) => ({
     title,
