@@ -22,8 +22,8 @@ function look(): Run {
   } catch {
     return {
       ok: false,
-      output: `No Chromium found. Install it (Debian: apt-get install chromium fonts-noto-cjk), or name
-the program of a Chromium or Chrome that you have: CHROMIUM=/path/to/chrome npm test`,
+      output: `No Chromium found. Install it (Debian: apt-get install chromium fonts-noto-cjk), or say
+where your Chromium or Chrome is: CHROMIUM=/path/to/chrome npm test`,
     };
   }
 }

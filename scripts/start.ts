@@ -77,7 +77,7 @@ async function main(): Promise<void> {
   const { mobile, password } = demo.cardHolder;
   console.log(`
   The app:        ${address}
-  Its server:     ${operatorAddress}  (stand-in; its data begin anew when you save its code)
+  Its server:     ${operatorAddress}  (stand-in; saving its code resets its data)
   Log in with:    ${mobile}, SMS code ${smsCode} or password ${password}
   New member:     any other phone number with the same SMS code
 

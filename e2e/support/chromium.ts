@@ -8,7 +8,7 @@ export function findChromium(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   const found = folders.flatMap((folder) => names.map((name) => join(folder, name))).find(isProgram);
-  if (!found) throw new Error('No Chromium found. Install it, or name it in the setting CHROMIUM.');
+  if (!found) throw new Error('No Chromium found. Install it, or set CHROMIUM to its path.');
   return found;
 }
 
