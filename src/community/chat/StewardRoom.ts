@@ -32,7 +32,7 @@ function partners({ type, targetIds, managerName, singleTarget, targets }: RoomP
     const names = targets.slice(0, 3).map(({ showName }) => showName);
     return { ids: targets.map(({ mid }) => mid), title: '群发消息', header: receivers(names, targets.length) };
   }
-  return { ids: targetIds, title: '管家服务', header: `老板，您的管家“${managerName}”，愿为您服务!` };
+  return { ids: targetIds, title: '管家服务', header: managerName && `老板，您的管家“${managerName}”，愿为您服务!` };
 }
 
 type Needs = TalkNeeds & Pick<ScreenContext, 'navigator'>;
