@@ -21,32 +21,37 @@ import { StreakRow } from './StreakRow';
 export const SignScreen = defineScreen({
   params: { refreshData: param.callback<() => unknown>() },
   model: (context, { refreshData }) => new SignModel(context, refreshData),
-  view: ({ model }) => (
-    <>
-      <LoadFrame loader={model.info} bar={model.info.value ? null : <NavBar title="矿工签到" />}>
-        {(info) => (
-          <View style={styles.page}>
-            <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />
-            <BarFrame
-              arrowColor={color.white}
-              rightElment={<BarWord quiet tone="white" title="排行榜" onPress={model.openRanking} />}
-            >
-              <AppText size="title" tone="white" accessibilityRole="header">
-                矿工签到
-              </AppText>
-            </BarFrame>
+  view: ({ model }) => {
+    const hasFailed = model.info.state === 'failed';
+    return (
+      <View style={styles.page}>
+        {hasFailed ? null : <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />}
+        <LoadFrame
+          loader={model.info}
+          backgroundColor={hasFailed ? undefined : color.clear}
+          bar={hasFailed ? <NavBar title="矿工签到" /> : <MineBar onRanking={model.openRanking} />}
+        >
+          {(info) => (
             <Scroll showsVerticalScrollIndicator={false}>
               <StreakRow days={info.days} />
               <SignArea {...info} busy={model.signing.busy} onPress={() => void model.signing.take()} />
               <SignCalendar month={info.month} />
             </Scroll>
-          </View>
-        )}
-      </LoadFrame>
-      <SignDialog model={model} />
-    </>
-  ),
+          )}
+        </LoadFrame>
+        <SignDialog model={model} />
+      </View>
+    );
+  },
 });
+
+const MineBar = ({ onRanking }: { onRanking: () => void }) => (
+  <BarFrame arrowColor={color.white} rightElment={<BarWord quiet tone="white" title="排行榜" onPress={onRanking} />}>
+    <AppText size="title" tone="white" accessibilityRole="header">
+      矿工签到
+    </AppText>
+  </BarFrame>
+);
 
 type AreaProps = Pick<SignIn, 'isSigned' | 'streak' | 'tomorrow'> & { busy: boolean; onPress: () => void };
 
