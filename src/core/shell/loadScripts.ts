@@ -16,12 +16,6 @@ async function beginAnew(): Promise<void> {
 function load(address: string): Promise<void> {
   const load = loads.get(address) ?? fetchScript(address);
   loads.set(address, load);
-  // What failed is tried again when it is next asked for.
-  load.catch(() => {
-    loads.delete(address);
-    if (failed.has(address)) void beginAnew();
-    failed.add(address);
-  });
   return load;
 }
 
@@ -32,6 +26,10 @@ function fetchScript(address: string): Promise<void> {
     script.onload = () => resolve();
     script.onerror = () => {
       script.remove();
+      // What failed is tried again when it is next asked for.
+      loads.delete(address);
+      if (failed.has(address)) void beginAnew();
+      failed.add(address);
       reject(new Error(`${address} did not come.`));
     };
     document.head.append(script);
