@@ -156,6 +156,17 @@ test('on return all shown pages are read again, and a row that was changed meanw
   expect(pager.rows).toEqual(numbers(2, 18));
 });
 
+test('another tab does not wait for what was to be read again', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true });
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  leaveAndReturn();
+  void pager.load();
+  await asked[2]!.answer(page(numbers(50, 10)));
+  void pager.loadMore();
+  expect(asked.map(({ page }) => page)).toEqual([1, 1, 1, 2]);
+});
+
 test('far down, the first page and those in sight are read again, the others when they come into sight', async () => {
   const { pager, asked, leaveAndReturn } = open({ renews: true, keyOf: (row) => row });
   const answerNext = async (rows: number[]) => asked.at(-1)!.answer(page(rows));

@@ -24,8 +24,10 @@ export type PagerOptions<Row> = {
   onReply?: (reply: Json, page: number) => void;
 };
 
-/** The rows, how many of them there are up to the end of each page, and whether another page follows. */
-type Shown<Row> = { rows: Row[]; ends: number[]; hasMore: boolean };
+/** The rows with the page that each came on, the last page read, and whether another one follows. */
+type Shown<Row> = { rows: Row[]; pageOf: number[]; page: number; hasMore: boolean };
+
+const nothing = { rows: [], pageOf: [], page: 0, hasMore: true };
 
 /**
  * A list that comes in pages. The page number moves on success only, one request counts at a time, and
@@ -36,17 +38,18 @@ export class Pager<Row> {
   state: 'loading' | 'ready' | 'failed' = 'loading';
   refreshing = false;
   loadingMore = false;
-  /** Rows that come below must not throw away newer ones above. */
-  private renewal: Promise<boolean> | undefined = undefined;
   /** The next page did not come; it is asked for again by the user, or when the line is back. */
   moreFailed = false;
   hasMore = true;
   /** Why the server gave nothing, in its own words; empty when the network failed. */
   refusal = '';
-  private ends: number[] = [];
+  private page = 0;
+  private pageOf: number[] = [];
   /** Pages that were read before the member last came back. */
   private aged: number[] = [];
   private inSight = { first: 0, last: Infinity };
+  /** Further rows wait for it: they must not throw away newer ones above. */
+  private renewal: Promise<boolean> | undefined = undefined;
   private readonly source: Source;
 
   constructor(
@@ -80,13 +83,11 @@ export class Pager<Row> {
   /** Back to an empty first load, as for another member. */
   reset(): void {
     this.source.drop();
-    this.rows = [];
+    Object.assign(this, nothing);
     this.state = 'loading';
     this.refreshing = false;
     this.loadingMore = false;
     this.moreFailed = false;
-    this.hasMore = true;
-    this.ends = [];
     this.aged = [];
   }
 
@@ -94,6 +95,7 @@ export class Pager<Row> {
   refresh(): Promise<void> {
     if (this.state === 'failed') this.state = 'loading';
     this.refreshing = true;
+    this.renewal = undefined;
     this.loadingMore = false;
     this.moreFailed = false;
     return this.fetch(1);
@@ -104,7 +106,7 @@ export class Pager<Row> {
     if (this.state !== 'ready' || this.refreshing || this.loadingMore || !this.hasMore) return;
     this.loadingMore = true;
     this.moreFailed = false;
-    await this.fetch(this.ends.length + 1);
+    await this.fetch(this.page + 1);
     await this.readAgain();
   }
 
@@ -119,15 +121,16 @@ export class Pager<Row> {
     if (this.state === 'failed' && !this.isCutOff) void this.load();
     if (this.state !== 'ready' || this.refreshing) return false;
     this.loadingMore = false;
-    this.aged = this.ends.map((_, index) => index + 1);
+    this.aged = [1, ...this.pageOf];
     return this.readAgain();
   }
 
   private async readAgain(): Promise<boolean> {
-    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.ends)) return false;
-    this.renewal = this.readAged();
-    const came = await this.renewal;
-    this.renewal = undefined;
+    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.pageOf)) return false;
+    const renewal = this.readAged();
+    this.renewal = renewal;
+    const came = await renewal;
+    if (this.renewal === renewal) this.renewal = undefined;
     return came;
   }
 
@@ -136,10 +139,11 @@ export class Pager<Row> {
     const shown = this.rows;
     let list: Shown<Row> = this.list;
     let first: Json | undefined;
-    for (let page; (page = this.nextAged(list.ends));) {
-      const outcome = await this.ask(page, list.ends[page - 2] ?? 0);
+    for (let page; (page = this.nextAged(list.pageOf));) {
+      const outcome = await this.ask(page, list.pageOf);
+      if (!outcome) return false;
       // A row that was changed meanwhile is newer than this answer.
-      if (!outcome?.reply || !this.accepts(outcome) || this.rows !== shown) {
+      if (!outcome.reply || !this.accepts(outcome) || this.rows !== shown) {
         this.aged = [];
         return false;
       }
@@ -153,35 +157,36 @@ export class Pager<Row> {
   }
 
   /** What is new stands on the first page; the others can wait until they come into sight. */
-  private nextAged(ends: number[]): number | undefined {
+  private nextAged(pageOf: number[]): number | undefined {
     const { first, last } = this.inSight;
-    return this.aged.find((page) => page === 1 || (ends[page - 2]! <= last && first < ends[page - 1]!));
+    const inSight = pageOf.slice(first, last + 1);
+    return this.aged.find((page) => page === 1 || inSight.includes(page));
   }
 
   private async fetch(page: number): Promise<void> {
-    const more = this.loadingMore;
-    const outcome = await this.ask(page, more ? this.rows.length : 0);
+    const outcome = await this.ask(page, this.pageOf);
     if (!outcome) return;
     this.refreshing = false;
     this.loadingMore = false;
     if (outcome.reply && this.accepts(outcome)) {
-      this.take(outcome.reply, page, more);
+      this.take(outcome.reply, page);
       return;
     }
     this.refusal = this.source.refusal(outcome, this.state === 'ready');
-    if (more) this.moreFailed = true;
+    if (page > 1) this.moreFailed = true;
     else if (this.state === 'loading') Object.assign(this, { state: 'failed', rows: [] });
   }
 
-  private take(reply: Json, page: number, more: boolean): void {
-    Object.assign(this, this.placed(more ? this.list : { rows: [], ends: [], hasMore: true }, reply, page));
-    if (!more) this.aged = [];
+  private take(reply: Json, page: number): void {
+    if (page === 1) this.aged = [];
+    Object.assign(this, this.placed(page === 1 ? nothing : this.list, reply, page));
     this.state = 'ready';
     this.options.onReply?.(reply, page);
   }
 
-  private ask(page: number, held: number): Promise<Outcome | undefined> {
+  private ask(page: number, pageOf: number[]): Promise<Outcome | undefined> {
     const { ask, firstPage = 1 } = this.options;
+    const held = pageOf.filter((one) => one < page).length;
     return this.source.ask((api) => ask(api, page - 1 + firstPage, held));
   }
 
@@ -190,30 +195,27 @@ export class Pager<Row> {
   }
 
   private get list(): Shown<Row> {
-    const { rows, ends, hasMore } = this;
-    return { rows, ends, hasMore };
+    const { rows, pageOf, page, hasMore } = this;
+    return { rows, pageOf, page, hasMore };
   }
 
-  /** The list with this answer as its page of that number. */
-  private placed({ rows, ends, hasMore }: Shown<Row>, reply: Json, number: number): Shown<Row> {
-    const { rows: read, end = pageEnd.short() } = this.options;
-    const held = rows.slice(0, number > ends.length ? rows.length : (ends[number - 2] ?? 0));
-    const came = read(reply, held);
-    const isLast = !end({ reply, count: came.length, number });
-    const upToHere = this.once([...held, ...came]);
-    const all = isLast ? upToHere : this.once([...upToHere, ...rows.slice(ends[number - 1] ?? rows.length)]);
-    const later = isLast ? [] : ends.slice(number).map((end) => end + all.length - rows.length);
-    return {
-      rows: all,
-      ends: [...ends.slice(0, number - 1), upToHere.length, ...later],
-      hasMore: !isLast && (number >= ends.length || hasMore),
-    };
-  }
-
-  private once(rows: Row[]): Row[] {
-    const { keyOf } = this.options;
-    if (!keyOf) return rows;
+  /** The list with this answer as its page of that number, and no row twice. */
+  private placed({ rows, pageOf, page: last, hasMore }: Shown<Row>, reply: Json, page: number): Shown<Row> {
+    const { rows: read, end = pageEnd.short(), keyOf } = this.options;
+    const shown = rows.map((row, index) => ({ row, page: pageOf[index] ?? 0 }));
+    const above = shown.filter((one) => one.page < page);
+    const held = above.map(({ row }) => row);
+    const came = read(reply, held).map((row) => ({ row, page }));
+    const follows = end({ reply, count: came.length, number: page });
+    const below = follows ? shown.filter((one) => one.page > page) : [];
+    const all = [...above, ...came, ...below];
     const seen = new Set<Id>();
-    return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
+    const once = keyOf ? all.filter(({ row }) => !seen.has(keyOf(row)) && seen.add(keyOf(row))) : all;
+    return {
+      rows: once.map(({ row }) => row),
+      pageOf: once.map((one) => one.page),
+      page: follows ? Math.max(page, last) : page,
+      hasMore: follows && (page >= last || hasMore),
+    };
   }
 }
