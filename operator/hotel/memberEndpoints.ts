@@ -13,7 +13,7 @@ import { roomsOf } from './rooms';
 import { hotelRow, stayOf } from './search';
 
 /** Collected hotels by member; some of them for their rooms by the hour. */
-export const collections = slice(() => {
+const collections = slice(() => {
   const some = hotels.filter(({ city, id }) => city.isGat === 0 && id % 4 === 1);
   return new Map([[10_001, some.map(({ id }, index) => ({ hotelId: id, hourly: index % 3 === 1 }))]]);
 });

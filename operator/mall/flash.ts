@@ -31,7 +31,7 @@ export function flashSlots(clock: Clock): FlashSlot[] {
 }
 
 /** Every fifth goods of the catalogue takes part in some sale. */
-export const slotIdOf = (goods: Goods) => (goods.id % 5 === 3 ? (Math.floor(goods.id / 5) % slotsOfDay) + 1 : 0);
+const slotIdOf = (goods: Goods) => (goods.id % 5 === 3 ? (Math.floor(goods.id / 5) % slotsOfDay) + 1 : 0);
 
 export const flashGoods = (catalogue: Catalogue, slotId: number) =>
   catalogue.onShelf().filter((goods) => slotIdOf(goods) === slotId);

@@ -43,7 +43,7 @@ const slant = 'x2="1" y2="1"';
 const across = 'x2="1" y2="0"';
 const down = 'x2="0" y2="1"';
 
-export function definitions({ light, main, dark, accent, ground }: Palette): string {
+function definitions({ light, main, dark, accent, ground }: Palette): string {
   return `<defs>${[
     gradient('body', slant, [light, main, main]),
     gradient('deep', slant, [main, dark]),

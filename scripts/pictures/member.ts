@@ -32,7 +32,7 @@ const flourish = (left: boolean): Picture => {
 };
 
 /** A long page that explains something: a title, then one white card a step. */
-export function guide(
+function guide(
   height: number,
   ground: string,
   title: string,

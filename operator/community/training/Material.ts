@@ -3,7 +3,7 @@ import { slice } from '../../kernel/state';
 import type { Member } from '../../people/member';
 
 /** The material circle has a number of its own; its tabs are below it. */
-export const circle = 10_004;
+const circle = 10_004;
 export const subTypes = [
   { typeId: 10_041, typeName: '今日推荐' },
   { typeId: 10_042, typeName: '旅行素材' },

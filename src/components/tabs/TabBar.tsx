@@ -44,7 +44,7 @@ export type TabBarProps = Omit<TabBarGift, 'tabs'> & {
   look: TabLook;
 };
 
-export function tabWidth(look: Pick<TabLook, 'scrolls' | 'margin'>, tabs: number, counted?: number): number {
+function tabWidth(look: Pick<TabLook, 'scrolls' | 'margin'>, tabs: number, counted?: number): number {
   if (!look.scrolls) return (gScreen.width - (look.margin ?? 0)) / tabs;
   return gScreen.width / (counted && counted < 5 ? counted : 5);
 }

@@ -2,7 +2,7 @@
 
 type Plain = string | number | boolean | null | undefined;
 
-export function looseEqual(a: unknown, b: unknown): boolean {
+function looseEqual(a: unknown, b: unknown): boolean {
   const plain = (value: unknown): value is Plain => typeof value !== 'object' && typeof value !== 'function';
   // eslint-disable-next-line eqeqeq
   return plain(a) && plain(b) ? a == b : a === b;
