@@ -1,5 +1,3 @@
-import { isObservableArray } from 'mobx';
-import { observer } from 'mobx-react-lite';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
 
@@ -20,9 +18,8 @@ export type ListHandle<Row> = FlatList<Row>;
  * Every list of the app. It scrolls inside the room its parent gives it and mounts only the rows near
  * the window, so ten thousand cost what a hundred do. Rows that read a store are observers themselves.
  */
-function ListView<Row>({
+export function List<Row>({
   ref,
-  data,
   columns = 1,
   onRefresh,
   refreshing = false,
@@ -83,7 +80,7 @@ function ListView<Row>({
       ref={view}
       onEndReached={onEndReached}
       onViewableItemsChanged={see}
-      data={isObservableArray(data) ? data.slice() : data}
+      data={data}
       numColumns={columns}
       style={[styles.list, style]}
       ListFooterComponent={footer}
@@ -105,8 +102,6 @@ function ListView<Row>({
     </PullArea>
   );
 }
-
-export const List = observer(ListView) as typeof ListView;
 
 const styles = StyleSheet.create({
   list: { flex: 1, ...Platform.select({ web: { overscrollBehavior: 'contain' }, default: {} }) },
