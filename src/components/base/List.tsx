@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { PullArea } from './PullArea';
 import { useEdgeRoom } from './useEdgeRoom';
 
@@ -35,8 +36,7 @@ export function List<Row>({
   const view = useRef<ListHandle<Row>>(null);
   const { measure, room } = useEdgeRoom(view as never);
   useImperativeHandle(ref, () => view.current!);
-  const latest = useRef({ data, onEndReached, onViewableItemsChanged });
-  latest.current = { data, onEndReached, onViewableItemsChanged };
+  const latest = useLatest({ data: props.data, onEndReached, onViewableItemsChanged });
   // A list keeps the first function it was given.
   const [see] = useState(() => (seen: Parameters<NonNullable<typeof onViewableItemsChanged>>[0]) => {
     const now = latest.current;
@@ -80,7 +80,6 @@ export function List<Row>({
       ref={view}
       onEndReached={onEndReached}
       onViewableItemsChanged={see}
-      data={data}
       numColumns={columns}
       style={[styles.list, style]}
       ListFooterComponent={footer}

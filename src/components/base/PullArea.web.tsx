@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, Animated, PanResponder, StyleSheet, View } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import type { PullAreaProps } from './PullArea';
 import { swallowClick } from '../../platform/pointer/swallowClick';
 import { color } from '../kit/theme';
@@ -11,8 +12,7 @@ const longestPull = 110;
 /** Pulling a list down at its top, by finger or mouse, which browsers do not know. */
 export function PullArea({ children, refreshing = false, onRefresh, atTop }: PullAreaProps) {
   const offset = useRef(new Animated.Value(0)).current;
-  const latest = useRef({ refreshing, onRefresh, atTop });
-  latest.current = { refreshing, onRefresh, atTop };
+  const latest = useLatest({ refreshing, onRefresh, atTop });
 
   const settle = useMemo(
     () => (toValue: number) => Animated.timing(offset, { toValue, duration: 180, useNativeDriver: false }).start(),
@@ -41,7 +41,7 @@ export function PullArea({ children, refreshing = false, onRefresh, atTop }: Pul
       },
       onPanResponderTerminate: () => end(0),
     });
-  }, [offset, settle]);
+  }, [offset, settle, latest]);
 
   // Lists without a background of their own would show it at rest.
   const opacity = offset.interpolate({ inputRange: [0, restingAt], outputRange: [0, 1], extrapolate: 'clamp' });

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { dragEnding, isSideways, slidesWindow } from '../slides/useSlides';
 
 type Props = {
@@ -20,11 +21,8 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
 
   const settle = (target: number) =>
     Animated.timing(x, { toValue: target, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start();
-  const latest = useRef({ rest, actionWidth, onOpen, settle });
-  useEffect(() => {
-    latest.current = { rest, actionWidth, onOpen, settle };
-  });
-  useEffect(() => latest.current.settle(rest), [rest]);
+  const latest = useLatest({ rest, actionWidth, onOpen, settle });
+  useEffect(() => latest.current.settle(rest), [rest, latest]);
 
   const panHandlers = useMemo(() => {
     const end = (dx: number, vx: number) => {
@@ -41,7 +39,7 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
       },
       ...dragEnding(end),
     }).panHandlers;
-  }, [x]);
+  }, [x, latest]);
 
   return (
     <View style={[slidesWindow, style]}>

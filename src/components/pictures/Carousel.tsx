@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useNavigator } from '../../core/screen/contexts';
+import { useLatest } from '../../core/screen/useLatest';
 import { every } from '../../core/screen/viewTimers';
 import { color } from '../kit/theme';
 import { outOfSight } from '../kit/outOfSight';
@@ -60,24 +61,18 @@ export function Carousel<Item>({
   });
   const current = count > 0 ? itemAt(position, count) : 0;
 
-  const turnTo = useRef(goTo);
-  useEffect(() => {
-    turnTo.current = goTo;
-  });
+  const turnTo = useLatest(goTo);
   useEffect(() => {
     if (page !== undefined) turnTo.current(page);
-  }, [page]);
+  }, [page, turnTo]);
 
-  const next = useRef(() => {});
-  useEffect(() => {
-    next.current = () => {
-      if (navigator.isTop()) goTo(endless ? position + 1 : itemAt(position + 1, count));
-    };
+  const next = useLatest(() => {
+    if (navigator.isTop()) goTo(endless ? position + 1 : itemAt(position + 1, count));
   });
   useEffect(() => {
     if (!autoplay || held || count < 2) return;
     return every(autoplay, () => next.current());
-  }, [autoplay, held, count, position]);
+  }, [autoplay, held, count, position, next]);
 
   const told = useRef(current);
   useEffect(() => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
@@ -22,8 +23,7 @@ export type AddressSelectorProps = {
 
 /** Province, city, area and town, chosen one after another. It fills the room it is given. */
 export const AddressSelector = observer(function AddressSelector(props: AddressSelectorProps) {
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const [selection] = useState(
     () => new RegionSelection({ ...props, onAddressSelected: (regions) => latest.current.onAddressSelected(regions) }),
   );

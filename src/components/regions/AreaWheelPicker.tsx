@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { Wheel, wheelHeight, wheelRow } from '../forms/Wheel';
 import { color } from '../kit/theme';
 import { AreaWheels, type AreaReport, type RegionTable } from './AreaWheels';
@@ -10,8 +11,7 @@ type Props = { style?: StyleProp<ViewStyle>; onChangeArea: AreaReport };
 
 /** Province, city and area on three wheels, from the app's own table of places. */
 export const AreaWheelPicker = observer(function AreaWheelPicker({ style, onChangeArea }: Props) {
-  const latest = useRef(onChangeArea);
-  latest.current = onChangeArea;
+  const latest = useLatest(onChangeArea);
   const [wheels] = useState(
     () => new AreaWheels(require('./regionTable.json') as RegionTable, (...report) => latest.current(...report)),
   );

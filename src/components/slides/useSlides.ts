@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Platform, type ViewStyle, type PanResponderCallbacks } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { swallowClick } from '../../platform/pointer/swallowClick';
 
 /** Browsers would take a sideways finger for "back", and a dragging mouse for a selection. */
@@ -57,10 +58,9 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
     else Animated.timing(x, { toValue: -next * width, duration: 260, useNativeDriver: Platform.OS !== 'web' }).start();
   };
 
-  const latest = useRef({ position, count, width, loop, goTo, onDrag });
+  const latest = useLatest({ position, count, width, loop, goTo, onDrag });
+  // Pages may have gone from under it.
   useEffect(() => {
-    latest.current = { position, count, width, loop, goTo, onDrag };
-    // Pages may have gone from under it.
     if (!loop && count > 0 && position >= count) goTo(count - 1, false);
   });
 
@@ -80,7 +80,7 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
       },
       ...dragEnding(end),
     }).panHandlers;
-  }, [x]);
+  }, [x, latest]);
 
   return { position, x, goTo, panHandlers };
 }

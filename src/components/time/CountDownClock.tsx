@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { getDateFromSeconds } from '../../core/util/date';
 import { PrefixInteger } from '../../core/util/texts';
 import { AppText } from '../base/AppText';
@@ -28,14 +29,11 @@ export function CountDownClock({ startDate, endDate, onEnd, days, hours, mins, s
   const deadline = useMemo(() => (known ? new Deadline(endDate - startDate) : undefined), [known, startDate, endDate]);
   const { d, h, m, s } = getDateFromSeconds(useSecondsLeft(deadline, { onEnd }));
 
-  const tell = useRef(onEnd);
-  useEffect(() => {
-    tell.current = onEnd;
-  });
+  const tell = useLatest(onEnd);
   // What was over before it was shown never ticks, but the page must hear of it too.
   useEffect(() => {
     if (deadline?.left === 0) tell.current();
-  }, [deadline]);
+  }, [deadline, tell]);
 
   const part = (text: string, box: StyleProp<ViewStyle>, style: StyleProp<TextStyle>) => (
     <View style={box}>

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useLatest } from '../../core/screen/useLatest';
 import { after } from '../../core/screen/viewTimers';
 import type { Deadline } from './Deadline';
 
@@ -12,11 +13,7 @@ type Handlers = {
 /** The seconds left, drawn anew each second. A new deadline starts a new count. */
 export function useSecondsLeft(deadline: Deadline | undefined, { onEnd, onTick }: Handlers = {}): number {
   const [, redraw] = useState(0);
-  const handlers = useRef({ onEnd, onTick });
-  useEffect(() => {
-    handlers.current = { onEnd, onTick };
-  });
-
+  const handlers = useLatest({ onEnd, onTick });
   useEffect(() => {
     if (!deadline || deadline.left === 0) return;
     let cancel = after(deadline.untilNext, tick);
@@ -28,7 +25,7 @@ export function useSecondsLeft(deadline: Deadline | undefined, { onEnd, onTick }
       else cancel = after(untilNext, tick);
     }
     return () => cancel();
-  }, [deadline]);
+  }, [deadline, handlers]);
 
   return deadline?.left ?? 0;
 }
