@@ -1,4 +1,5 @@
 import { localDay } from './date';
+import { present } from './present';
 
 /**
  * A day of the calendar, "yyyy-MM-dd". Days compare as text. They are counted without hours, so neither
@@ -10,7 +11,7 @@ const milliseconds = 86_400_000;
 
 export const weekdays = ['日', '一', '二', '三', '四', '五', '六'] as const;
 
-export const today = (now = new Date()): Day => localDay(now);
+export const today = (now = present()): Day => localDay(now);
 
 export function dayParts(day: Day): { year: number; month: number; date: number } {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);

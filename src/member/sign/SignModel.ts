@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+
 import { BaseUrl } from '../../core/api/hosts';
 import { SignUrl } from '../../core/api/mainPaths';
 import type { Loader } from '../../core/screen/Loader';
@@ -5,6 +7,7 @@ import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import type { LoadNeeds } from '../../core/screen/Source';
 import { memberType } from '../../core/session/memberRecord';
+import { today } from '../../core/util/days';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, type Json } from '../../core/util/read';
 import { Claim } from '../shared/Claim';
@@ -39,8 +42,9 @@ export class SignModel {
   }
 
   start(): void {
-    // Another day may have begun.
-    this.needs.life.onLook(() => void this.info.load());
+    const { life } = this.needs;
+    life.onLook(() => void this.info.load());
+    life.onEnd(reaction(() => today(), this.info.load));
     void this.info.load();
     void this.memberType.load();
   }

@@ -44,8 +44,6 @@ const firstWishes: Wishes = {
 export class CustomTripModel {
   wishes = firstWishes;
   isPickingDates = false;
-  readonly first = today();
-  readonly last = addMonths(this.first, 4);
   readonly cases: Loader<CustomCase[]>;
 
   constructor(private readonly needs: ScreenContext) {
@@ -60,21 +58,35 @@ export class CustomTripModel {
     void this.cases.load();
   }
 
+  get first(): Day {
+    return today();
+  }
+
+  get last(): Day {
+    return addMonths(this.first, 4);
+  }
+
+  /** None either, once a page that stays open has let them pass. */
+  get dates(): Wishes['dates'] {
+    const { dates } = this.wishes;
+    return dates && dates.from >= this.first ? dates : undefined;
+  }
+
   /** What the calendar opens with. */
   get range() {
-    return this.wishes.dates ?? { from: this.first, to: addDays(this.first, 1) };
+    return this.dates ?? { from: this.first, to: addDays(this.first, 1) };
   }
 
   get datesText(): string {
-    const { dates } = this.wishes;
+    const { dates } = this;
     return dates ? `${short(dates.from)}-${short(dates.to)}` : '';
   }
 
   get fault(): string | undefined {
-    const { leaveCity, aimCity, dates, adultNum, budget } = this.wishes;
+    const { leaveCity, aimCity, adultNum, budget } = this.wishes;
     if (!leaveCity) return '请输入出发城市!';
     if (!aimCity) return '请输入目的地!';
-    if (!dates) return '请选择游玩时间!';
+    if (!this.dates) return '请选择游玩时间!';
     if (adultNum === '' || parseInt(String(adultNum), 10) <= 0) return '请输入出发成人数量';
     return budget ? undefined : '请输入人均预算!';
   }
@@ -97,7 +109,8 @@ export class CustomTripModel {
 
   next(): void {
     const { HUD, navigator } = this.needs;
-    const { type, leaveCity, aimCity, dates, adultNum, childNum, budget, mayMoveDates, mayChangeBudget } = this.wishes;
+    const { dates } = this;
+    const { type, leaveCity, aimCity, adultNum, childNum, budget, mayMoveDates, mayChangeBudget } = this.wishes;
     if (this.fault || !dates) return HUD.showOnTop(this.fault);
     navigator.push('customTourSecond', {
       type,

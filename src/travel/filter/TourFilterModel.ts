@@ -22,8 +22,6 @@ export class TourFilterModel {
   wishes: TourWishes = noWishes;
   /** Which of the two dates is being chosen. */
   picking: DateEnd | undefined = undefined;
-  readonly first = today();
-  readonly last = addMonths(today(), 4);
   readonly popular: Loader<string[]>;
 
   constructor(
@@ -40,6 +38,14 @@ export class TourFilterModel {
 
   start(): void {
     void this.popular.load();
+  }
+
+  get first(): Day {
+    return today();
+  }
+
+  get last(): Day {
+    return addMonths(this.first, 4);
   }
 
   set(part: Partial<TourWishes>): void {

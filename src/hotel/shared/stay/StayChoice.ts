@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+
 import { firstNight, stayFrom, type Stay } from '../../../components/stay/stayDays';
 import type { ScreenLife } from '../../../core/screen/ScreenLife';
 import type { Day } from '../../../core/util/days';
@@ -16,15 +18,13 @@ export type StayRule = {
   isOneDay?: boolean;
 };
 
-const minute = 60_000;
-
 /** The stay that a page is about, and the calendar that changes it. */
 export class StayChoice {
   stay = stayFrom(firstNight());
   isOpen = false;
 
   constructor(
-    private readonly life: Pick<ScreenLife, 'every' | 'onForeground'>,
+    private readonly life: Pick<ScreenLife, 'onEnd'>,
     readonly rule: StayRule,
     stay: Stay,
     private readonly onChange: () => unknown,
@@ -36,9 +36,12 @@ export class StayChoice {
 
   /** A page that stays open until its stay can no longer be had, as over midnight, goes on with the usual one. */
   start(): void {
-    const renew = () => void (this.isOver(this.stay) && this.confirmDate(this.rule.usual()));
-    this.life.every(minute, renew);
-    this.life.onForeground(renew);
+    this.life.onEnd(
+      reaction(
+        () => this.isOver(this.stay),
+        (isOver) => isOver && this.confirmDate(this.rule.usual()),
+      ),
+    );
   }
 
   open(): void {
