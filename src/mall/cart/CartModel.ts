@@ -66,6 +66,7 @@ export class CartModel {
     onMemberChange(this.needs, this.changeMember);
     if (this.hideBack) life.on('refreshShopCart', this.load);
     life.onReturn(this.lookAgain);
+    life.onForeground(() => void (life.inFront() && this.read()));
     retryCutOff(life, this);
     void this.load();
   }
@@ -157,9 +158,10 @@ export class CartModel {
     return this.changing.run(async () => {
       const { loads } = this;
       const outcome = await this.post(ShopCartUpdate, { cartId, type: step > 0 ? 0 : 1 });
-      if (outcome.reply && !isOk(outcome, 'status')) return this.needs.HUD.show(messageOf(outcome));
-      // A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
-      if (!outcome.reply || this.isRequesting || loads !== this.loads) return this.read();
+      const isCounted = isOk(outcome, 'status');
+      if (outcome.reply && !isCounted) this.needs.HUD.show(messageOf(outcome));
+      // A refused line may be gone. A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
+      if (!isCounted || this.isRequesting || loads !== this.loads) return this.read();
       const line = this.lines.find((one) => one.cartId === cartId);
       if (line) this.changeLine(cartId, { number: line.number + step, isChecked: true });
     });
@@ -179,7 +181,7 @@ export class CartModel {
         appStore.shopCarNum = this.linesLeft;
         this.params.refreshData?.();
       } else if (outcome.reply) this.needs.HUD.show(messageOf(outcome));
-      if (!outcome.reply || this.isRequesting) await this.read();
+      if (!isOk(outcome, 'status') || this.isRequesting) await this.read();
     });
   }
 

@@ -74,6 +74,16 @@ test('one change of a quantity at a time; a good one marks its line, a refused o
   expect([app.HUD.text, line(13).number, model.changing.busy]).toEqual(['库存不足', 2, false]);
 });
 
+test('a line that was taken out elsewhere goes when it is changed or deleted here', async () => {
+  const { app, model, member, confirm, ids, line } = await openCart();
+  removeLines(app.operator.state, member.id, [11, 12]);
+  await model.add(line(11));
+  expect([app.HUD.text, ids()]).toEqual(['购物车中没有该商品', [13]]);
+  removeLines(app.operator.state, member.id, [13]);
+  await confirm(model.remove(line(13)));
+  expect(ids()).toEqual([]);
+});
+
 test.each(['before', 'after'])(
   'a list read %s a change was answered never leaves a piece uncounted or counted twice',
   async (order) => {

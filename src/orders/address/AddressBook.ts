@@ -87,8 +87,8 @@ export class AddressBook {
       } else {
         HUD.showOnTop(messageOf(outcome));
       }
-      // A list asked for before the deletion would bring the row back; after a lost answer only the book knows.
-      if (this.book.busy || outcome.kind === 'none') this.start();
+      // A list asked for before the deletion would bring the row back. Without a yes only the book knows: it may be gone already.
+      if (this.book.busy || !isOk(outcome, 'status')) this.start();
     });
   }
 
