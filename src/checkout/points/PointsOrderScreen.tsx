@@ -45,6 +45,7 @@ export const PointsOrderScreen = defineScreen({
       ask: (api) => api.get(`${ShopBaseUrl}${IntegralShopOrderDetailUrl}/${pathSegment(orderId)}`),
       read: readOrder,
       member: true,
+      renews: true,
     });
     return { order, load: order.load, goBack: () => context.navigator.popN(isFromOrderConfirm ? 2 : 1) };
   },

@@ -18,7 +18,12 @@ export class CardOrderModel {
     private readonly orderId: string,
   ) {
     makeModel(this);
-    this.order = new Loader(needs, { ask: (api) => askCardOrder(api, orderId), read: readCardOrder, member: true });
+    this.order = new Loader(needs, {
+      ask: (api) => askCardOrder(api, orderId),
+      read: readCardOrder,
+      member: true,
+      renews: true,
+    });
     this.payment = cardPayment(needs, this.onPayEnd, this.onRefused);
   }
 

@@ -42,8 +42,11 @@ export class ShopOrderDetailModel {
     life.on('ConfirmGoods', ({ orderNo = this.orderSn }) => {
       if (orderNo === this.orderSn) this.show(MallOrderState.completed);
     });
-    life.onReturn(() => {
-      if (this.orderState === MallOrderState.unpaid) void this.order.load();
+    life.onLook(() => {
+      // Elsewhere it may have been paid, cancelled or received.
+      if ([MallOrderState.cancelled, MallOrderState.completed].some((end) => end === this.orderState)) return;
+      this.givenState = stateNotGiven;
+      void this.order.load();
     });
     void this.order.load();
   }
@@ -89,7 +92,8 @@ export class ShopOrderDetailModel {
     const url = LunvikShopBaseUrl + (isNew ? NewShopOrderDetailUrl : shopOrderDetailUrl);
     const outcome = await api.post(url, { orderNo: orderSn });
     if (this.givenState === stateNotGiven && isOk(outcome)) {
-      this.givenState = (await listedState(api, orderSn)) ?? stateNotGiven;
+      const listed = await listedState(api, orderSn);
+      if (this.givenState === stateNotGiven) this.givenState = listed ?? stateNotGiven;
     }
     return outcome;
   }

@@ -1,5 +1,6 @@
 import { ordersOf } from '../../../operator/orders/seeds';
-import { phaseOf, type Phase } from '../../../operator/orders/mallOrder';
+import { cancel, confirmReceipt, phaseOf, type Phase } from '../../../operator/orders/mallOrder';
+import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { mallOrderWords } from '../shared/mallOrderState';
 import { ShopOrderDetailModel, stateNotGiven } from './ShopOrderDetailModel';
@@ -11,7 +12,7 @@ async function open(phase: Phase, orderState: number, type = 1) {
   const params = { orderSn: order.number, orderState, orderType: 0, isNew: true };
   const model = new ShopOrderDetailModel(app.openScreen('shopOrderDetail'), params);
   await model.order.load();
-  return model;
+  return { app, model, order };
 }
 
 test.each<[Phase, number, string, string[]]>([
@@ -27,11 +28,23 @@ test.each<[Phase, number, string, string[]]>([
   ['completed', stateNotGiven, '交易成功', []],
   ['cancelled', stateNotGiven, '已取消', []],
 ])('a %s order that was opened with state %i reads "%s" and offers %j', async (phase, given, title, actions) => {
-  const model = await open(phase, given);
+  const { model } = await open(phase, given);
   expect([mallOrderWords(model.orderState).title, model.actions]).toEqual([title, actions]);
 });
 
 test('an order with codes offers them, whoever opened it', async () => {
-  const model = await open('shipped', stateNotGiven, 6);
+  const { model } = await open('shipped', stateNotGiven, 6);
   expect(model.actions).toEqual(['redeemCodes', 'confirmReceipt']);
+});
+
+test.each([
+  ['unpaid', cancel, '已取消'],
+  ['shipped', confirmReceipt, '交易成功'],
+] as const)('an %s order that ends elsewhere says so when the member looks again', async (phase, end, title) => {
+  const { app, model, order } = await open(phase, { unpaid: 0, shipped: 3 }[phase]);
+  model.start();
+  end(order, app.operator.state);
+  app.openScreen();
+  app.stack.back();
+  await until(() => mallOrderWords(model.orderState).title === title);
 });

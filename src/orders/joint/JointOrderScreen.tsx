@@ -25,14 +25,12 @@ import { readJointOrder } from './jointOrder';
 const { shipped, unpaid } = ActivityOrderState;
 
 export function jointOrder(context: ScreenContext, { ordersn }: { ordersn: string }) {
-  const { life, navigator } = context;
+  const { navigator } = context;
   const order = new Loader(context, {
     ask: (api) => api.post(ShopBaseUrl + PartnerOrderDetailURL, { ordersn, fromType: 2 }),
     read: readJointOrder,
     member: true,
-  });
-  life.onReturn(() => {
-    if (order.value?.state === unpaid) void order.load();
+    renews: true,
   });
   return { order, load: order.load, pay: () => navigator.push('ShopOrderConfirm', { orderNo: ordersn }) };
 }

@@ -14,12 +14,11 @@ export class TourOrderModel {
     orderSn: string,
   ) {
     makeModel(this);
-    this.order = new Loader(needs, { ask: (api) => askTourOrder(api, orderSn), read: readOrder, member: true });
+    this.order = new Loader(needs, { ask: (api) => askTourOrder(api, orderSn), read: readOrder, member: true, renews: true });
   }
 
   start(): void {
     void this.order.load();
-    this.needs.life.onReturn(() => void this.order.load());
   }
 
   /** To the tour, if the member came from it. */

@@ -28,7 +28,12 @@ export class TourPayModel {
     readonly params: Params,
   ) {
     makeModel(this);
-    this.order = new Loader(needs, { ask: (api) => askTourOrder(api, params.orderSn), read: readOrder, member: true });
+    this.order = new Loader(needs, {
+      ask: (api) => askTourOrder(api, params.orderSn),
+      read: readOrder,
+      member: true,
+      renews: true,
+    });
     this.payment = tourPayment(needs, this.showEnd, this.order.load);
   }
 
@@ -38,7 +43,6 @@ export class TourPayModel {
       this.leave();
       return true;
     });
-    life.onReturn(() => void this.order.load());
     void this.order.load();
     void this.payment.findWeChat();
   }
