@@ -20,6 +20,7 @@ export const HelpListScreen = defineScreen({
     new Pager(context, {
       ...pages.inQuery(ShopBaseUrl + BargainRecodeListURL, { type, id }),
       rows: ({ data }) => asRecords(data).map(readHelp),
+      renews: true,
     }),
   view: ({ model }) => (
     <View style={{ flex: 1, backgroundColor: color.page }}>

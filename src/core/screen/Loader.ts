@@ -10,7 +10,7 @@ type Options<T> = {
   member?: MemberOption;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
-  /** Asks again when its screen comes back to the front: elsewhere the member may have earned, spent or bought. */
+  /** Asks again when the member looks at its screen again: elsewhere the member may have earned, spent or bought. */
   renews?: boolean;
 };
 
@@ -34,7 +34,7 @@ export class Loader<T> {
     // Before the source, which asks again for what a bad line has cut off.
     if (options.renews) {
       const wasAsked = () => this.busy || this.state === 'ready' || (this.state === 'failed' && !this.isCutOff);
-      needs.life.onReturn(() => void (needs.appStore.isLogin && wasAsked() && this.load()));
+      needs.life.onLook(() => void ((needs.appStore.isLogin || !options.member) && wasAsked() && this.load()));
     }
     this.source = new Source(needs, options.member, this);
   }

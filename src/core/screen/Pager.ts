@@ -18,7 +18,7 @@ export type PagerOptions<Row> = {
   firstPage?: number;
   /** Some endpoints say yes in their own way. */
   accept?: (outcome: Outcome) => boolean;
-  /** Reads what it shows again when its screen comes back to the front: elsewhere the member may have changed it. */
+  /** Reads what it shows again when the member looks at its screen again: elsewhere the member may have changed it. */
   renews?: boolean;
   /** For what a reply brings beside its rows. */
   onReply?: (reply: Json, page: number) => void;
@@ -58,7 +58,7 @@ export class Pager<Row> {
   ) {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
-    if (options.renews) needs.life.onReturn(() => void this.renew());
+    if (options.renews) needs.life.onLook(() => void this.renew());
     needs.life.onEnd(onConnectionChange((connected) => void (connected && this.moreFailed && this.loadMore())));
   }
 

@@ -6,6 +6,7 @@ import type { Outcome } from '../request/reply';
 import { beginPage, endPage } from '../../platform/analytics/analytics';
 import { backButton } from '../../platform/backButton/backButton';
 import { onForeground } from '../../platform/foreground/foreground';
+import { isConnected, onConnectionChange } from '../../platform/network/network';
 
 /** The answer, or nothing when it is no longer of interest. */
 export type Latest = <T = Outcome>(answer: Promise<T>) => Promise<T | undefined>;
@@ -87,9 +88,22 @@ export class ScreenLife {
     return this.onEnd(backButton.listen(() => this.inFront() && handler()));
   }
 
-  /** The app came back from the background while this screen was open. */
-  onForeground(handler: () => void): () => void {
-    return this.onEnd(onForeground(handler));
+  /** The app came back from the background while this screen was open, and has a line: a waking phone finds its own late. */
+  onForeground(handler: () => void): void {
+    let isWaiting = false;
+    const handle = (connected: boolean) => {
+      if (connected && isWaiting && !this.ended) {
+        isWaiting = false;
+        handler();
+      }
+    };
+    this.onEnd(
+      onForeground(() => {
+        isWaiting = true;
+        void isConnected().then(handle);
+      }),
+    );
+    this.onEnd(onConnectionChange(handle));
   }
 
   /** The screen came to the front again after another one lay over it. */

@@ -9,13 +9,28 @@ import { asText } from '../util/read';
 import { Loader } from './Loader';
 import type { MemberOption } from './Source';
 
-let tellConnection: (connected: boolean) => void = () => undefined;
+const mockLine = new Set<(connected: boolean) => void>();
+const tellConnection = (connected: boolean) => mockLine.forEach((handler) => handler(connected));
 jest.mock('../../platform/network/network', () => ({
+  isConnected: async () => false,
   onConnectionChange: (handler: typeof tellConnection) => {
-    tellConnection = handler;
-    return () => undefined;
+    mockLine.add(handler);
+    return () => mockLine.delete(handler);
   },
 }));
+
+const mockWaking = new Set<() => void>();
+jest.mock('../../platform/foreground/foreground', () => ({
+  onForeground: (handler: () => void) => {
+    mockWaking.add(handler);
+    return () => mockWaking.delete(handler);
+  },
+}));
+
+beforeEach(() => {
+  mockLine.clear();
+  mockWaking.clear();
+});
 
 function open(member: MemberOption | undefined = true) {
   const app = createTestApp();
@@ -138,4 +153,18 @@ test('a renewing page that was cut off asks once when it comes back', async () =
   app.stack.back();
   await settled();
   expect([record.state, app.operator.callsTo(QuiloUserInfo).length - before]).toEqual(['ready', 1]);
+});
+
+test('a phone that wakes up reads anew what may have changed, as soon as it has a line', async () => {
+  const app = createTestApp();
+  const member = app.logIn();
+  const record = memberRecord(app.openScreen('page'));
+  await record.load();
+  member.nickName = '小满';
+  mockWaking.forEach((handler) => handler());
+  await settled();
+  expect([record.value?.nickName, app.appStore.netErrorVisible]).toEqual(['林小满', false]);
+  tellConnection(true);
+  await settled();
+  expect(record.value?.nickName).toBe('小满');
 });

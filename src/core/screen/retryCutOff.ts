@@ -4,6 +4,6 @@ import type { ScreenLife } from './ScreenLife';
 /** What a bad line has kept away comes by itself when the line or the page is back, whichever part of its page it is. */
 export function retryCutOff(life: ScreenLife, data: { load: () => unknown; isCutOff: boolean }): void {
   const retry = () => void (data.isCutOff && data.load());
-  life.onReturn(retry);
+  life.onLook(retry);
   life.onEnd(onConnectionChange((connected) => connected && retry()));
 }

@@ -48,8 +48,6 @@ export class HotelOrderDetailModel {
 
   start(): void {
     void this.order.load();
-    // It may have been paid elsewhere meanwhile.
-    this.needs.life.onForeground(() => void (this.payment.busy || this.order.load()));
   }
 
   showDialog(isShown: boolean): void {

@@ -31,7 +31,7 @@ const readSale = ({ backGround, goodsId, endTime, nowTime }: Json) => ({
 });
 
 function promotion(context: ScreenContext, onBackPress?: () => void) {
-  const sale = new Loader(context, { ask: (api) => api.post(`${BaseUrl}mall/newActivity`), read: readSale });
+  const sale = new Loader(context, { ask: (api) => api.post(`${BaseUrl}mall/newActivity`), read: readSale, renews: true });
   const share = mallShare(context, {
     ...promotionCard(2),
     path: ({ code, uid }) => `page/Dovuzuvi/pages/FacialMask/FacialMask?reCode=${code}&uid=${uid}`,
@@ -62,7 +62,7 @@ export const PromotionScreen = defineScreen({
                 <AppText size="note" tone="white">
                   距离活动结束
                 </AppText>
-                <CountdownTimer deadline={deadline} ground="dark" />
+                <CountdownTimer deadline={deadline} ground="dark" onEnd={() => void sale.load()} />
               </View>
             </View>
             <View>

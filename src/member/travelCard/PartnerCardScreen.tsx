@@ -18,7 +18,7 @@ export const PartnerCardScreen = defineScreen({
   model: ({ navigator, ...needs }: ScreenContext) => {
     const card = partnerCard(needs);
     // The member may have completed what was missing.
-    needs.life.onReturn(() => void card.load());
+    needs.life.onLook(() => void card.load());
     return {
       card,
       load: card.load,

@@ -26,6 +26,7 @@ export class LifeCoupons {
       keyOf: ({ typeId }) => typeId,
       onReply: this.readTime,
       member: 'orVisitor',
+      renews: true,
     });
   }
 

@@ -30,7 +30,7 @@ export class ConfirmModel {
     life.onBack(() => this.creating.busy);
     // Coins may have come or gone since the last look at them.
     void appStore.refreshData();
-    life.onReturn(() => void appStore.refreshData());
+    life.onLook(() => void appStore.refreshData());
   }
 
   get total(): number {

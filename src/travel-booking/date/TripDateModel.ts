@@ -56,6 +56,7 @@ export class TripDateModel {
             .map(readMonth)
             .filter(({ month }) => /^\d{4}-\d\d$/.test(month)),
         ),
+      renews: true,
     });
   }
 
@@ -120,10 +121,12 @@ export class TripDateModel {
     return this.departure?.stockNum ?? 0;
   }
 
-  /** Who came with a day alone finds its date chosen. */
+  /** Who came with a day alone finds its date chosen; a date that is over or full by now is chosen no more. */
   private take(months: DepartureMonth[]): DepartureMonth[] {
     const { day = '' } = this.params;
-    this.departure ??= months.map(({ departures }) => departures.get(day)).find(Boolean);
+    this.departure = this.departure
+      ? months.flatMap(({ departures }) => [...departures.values()]).find(this.isChosen)
+      : months.map(({ departures }) => departures.get(day)).find(Boolean);
     return months;
   }
 }

@@ -31,7 +31,12 @@ export class FriendsHelpModel {
 
   constructor(needs: Needs) {
     makeModel(this);
-    this.help = new Loader(needs, { ask: (api) => api.get(BaseUrl + FriendsHelpWithCashUrl), read: readHelp, member: true });
+    this.help = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + FriendsHelpWithCashUrl),
+      read: readHelp,
+      member: true,
+      renews: true,
+    });
     this.invite = invitation(needs, { source: memberSharePoster, page: transitionPage });
   }
 

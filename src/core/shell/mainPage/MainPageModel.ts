@@ -58,7 +58,7 @@ export class MainPageModel {
     life.on('setReaded', countUnread);
     // The tabs' own pages count again then too, and must not say another number.
     life.on('tabChange', countUnread);
-    life.onReturn(countUnread);
+    life.onLook(countUnread);
     countUnread();
     void session.restore();
     life.onEnd(backButton.listen(exitRule(services)));

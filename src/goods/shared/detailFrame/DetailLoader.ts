@@ -40,8 +40,8 @@ export class DetailLoader<T> {
     endPage(opener);
     needs.life.onEnd(() => this.value && endPage(options.nameOf(this.value)));
     retryCutOff(needs.life, this);
-    // What is left, the cart's badge and what the member may claim change on other pages.
-    needs.life.onReturn(() => void (this.state === 'ready' && this.load(false)));
+    // What is left, the cart's badge and what the member may claim change elsewhere.
+    needs.life.onLook(() => void (this.state === 'ready' && this.load(false)));
   }
 
   get isCutOff(): boolean {
@@ -67,7 +67,8 @@ export class DetailLoader<T> {
     } else if (isOk(outcome)) {
       this.take(this.options.read(outcome.reply));
     } else {
-      this.needs.HUD.show('商品已下架!');
+      // Over a page that stays, the words of what was refused there are truer: its sale may just be over.
+      if (this.state !== 'ready') this.needs.HUD.show('商品已下架!');
       this.fail(true);
     }
   }
