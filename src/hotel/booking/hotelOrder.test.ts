@@ -1,12 +1,14 @@
 import { hotels } from '../../../operator/hotel/catalogue';
 import { nightsOf } from '../../../operator/hotel/prices';
 import { allotment, roomsOf } from '../../../operator/hotel/rooms';
+import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { HotelOrderModel } from './HotelOrderModel';
 
-const noon = new Date(2026, 11, 25, 12).getTime();
+const noon = new Date(2026, 11, 25, 12);
+stopClockAt(noon);
 const stay = { from: '2026-12-28', to: '2026-12-30' };
 /** One with rooms enough for a family. */
 const hotel = hotels.find((one) => {
@@ -17,7 +19,7 @@ const full = hotels.find((one) => one.full)!;
 
 /** The plan with the member price, unless another is asked for. */
 async function setUp({ as = '13800000001', hotelId = hotel.id, plan = 1, isSam = false } = {}) {
-  const app = createTestApp({ now: () => noon });
+  const app = createTestApp();
   app.logIn(as);
   const roomId = hotelId * 10 + 1;
   const room = {
@@ -155,6 +157,13 @@ test('a full house is told at once, and a quote without a price is never ordered
   await other.model.submit();
   expect(other.HUD.text).toBe('该房型暂不可预定，请选择其它房型');
   expect(other.orders()).toHaveLength(0);
+});
+
+test('a form that was left open books no night that is over', async () => {
+  const { model, orders, HUD } = await setUp();
+  jest.setSystemTime(new Date(2026, 11, 29, 7));
+  await model.submit();
+  expect([HUD.text, orders()]).toEqual(['入住日期已过，请重新选择', []]);
 });
 
 test('the daily discount counts once a day', async () => {

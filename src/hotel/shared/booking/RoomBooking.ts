@@ -1,5 +1,5 @@
 import { OrderKeeper, type KeeperNeeds } from '../../../components/pay/OrderKeeper';
-import type { Stay } from '../../../components/stay/stayDays';
+import { firstNight, type Stay } from '../../../components/stay/stayDays';
 import { Latch } from '../../../core/screen/Latch';
 import { isOk } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
@@ -56,7 +56,8 @@ export class RoomBooking {
         // A new login is no other booking.
         details: JSON.stringify({ ...body, token: undefined }),
         create: async () => {
-          const msg = refusal?.();
+          // A form may lie open for days.
+          const msg = stay.from < firstNight() ? '入住日期已过，请重新选择' : refusal?.();
           if (msg) return { kind: 'reply', reply: { code: 0, msg } };
           const outcome = await api.post(url, { ...body }, { as: 'member' });
           if (outcome.kind === 'reply' && !isOk(outcome)) void renew?.();
