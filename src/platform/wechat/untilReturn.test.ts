@@ -1,13 +1,22 @@
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { untilReturn } from './untilReturn';
 
 test('who comes back from another app without an answer is not left waiting', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const outcome = untilReturn(new Promise(() => undefined)).catch(() => 'given up');
-  for (const state of ['background', 'active'] as const) listen.mock.calls.forEach(([, listener]) => listener(state));
-  jest.runAllTimers();
-  expect(await outcome).toBe('given up');
+  const go = (...states: AppStateStatus[]) => {
+    states.forEach((state) => listen.mock.calls.forEach(([, listener]) => listener(state)));
+    jest.runAllTimers();
+  };
+  const givenUp = jest.fn();
+  const outcome = untilReturn(new Promise(() => undefined)).catch(givenUp);
+  // An iPhone first asks whether the other app may open.
+  go('inactive', 'active');
+  await Promise.resolve();
+  expect(givenUp).not.toHaveBeenCalled();
+  go('inactive', 'background', 'active');
+  await outcome;
+  expect(givenUp).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
