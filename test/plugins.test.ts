@@ -1,4 +1,5 @@
 import config from '../app.config';
+import { stayLight } from '../plugins/lightTheme';
 import { querySchemes } from '../plugins/queriedApps';
 import { startRoot } from '../plugins/rootName';
 import { appSchemes } from '../src/platform/openUrl/addresses';
@@ -14,8 +15,9 @@ test.each([
   expect(startRoot(changed, 'newBrantis')).toBe(changed);
 });
 
-test('a project that names its root elsewhere is not passed over in silence', () => {
+test('a project that is laid out in another way is not passed over in silence', () => {
   expect(() => startRoot('val root = "main"', 'newBrantis')).toThrow();
+  expect(() => stayLight('class MainApplication')).toThrow();
 });
 
 test('schemes are declared once, beside those that are there', () => {
