@@ -15,7 +15,7 @@ async function open(app = createTestApp(), mobile = '13800000002') {
 
 async function photograph(model: IdentificationModel, slots: readonly PhotoSlot[] = photoSlots) {
   for (const slot of slots) {
-    jest.mocked(pickPhoto).mockResolvedValueOnce({ uri: '', base64: slot, mime: 'image/jpeg', width: 1, height: 1 });
+    jest.mocked(pickPhoto).mockResolvedValueOnce({ base64: slot });
     model.choose(slot);
     await model.pick('album');
   }
