@@ -29,6 +29,8 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
         // On Android this would wipe the cookies of all web pages.
         incognito={Platform.OS === 'ios'}
         setSupportMultipleWindows={false}
+        // Like all texts of the app, whatever Android's font setting says.
+        textZoom={100}
         onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (url.startsWith('about:')) return true;

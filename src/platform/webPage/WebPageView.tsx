@@ -15,6 +15,8 @@ export function WebPageView({ url, onLoadEnd, scripts = true }: Props) {
       allowFileAccess={false}
       javaScriptEnabled={scripts}
       setSupportMultipleWindows={false}
+      // Android's font setting would enlarge the words of a page, but not the room made for them.
+      textZoom={100}
       onLoadEnd={onLoadEnd}
       onShouldStartLoadWithRequest={({ url: next }) => {
         if (isWebAddress(next) || next.startsWith('about:')) return true;
