@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
   ticket: { alignItems: 'center', paddingTop: room.xl },
   code: { marginVertical: room.s, letterSpacing: 2 },
   tear: { alignSelf: 'stretch', height: 20, marginVertical: room.l, justifyContent: 'center' },
-  dashes: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.mark },
+  // Without a height iPhones draw the lower side into the gaps of the upper one.
+  dashes: { height: 2, borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.mark },
   notch: { position: 'absolute', width: 20, height: 20, borderRadius: corner.round, backgroundColor: color.page },
   left: { left: -26 },
   right: { right: -26 },

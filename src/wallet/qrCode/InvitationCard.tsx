@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
   card: { padding: room.l, borderRadius: corner.card, backgroundColor: color.card, ...shadow.float },
   line: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1, gap: 2 },
-  divider: { marginVertical: room.l, borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.line },
+  // Without a height iPhones draw the lower side into the gaps of the upper one.
+  divider: { height: 2, marginVertical: room.l, borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.line },
   copy: { alignSelf: 'flex-start', marginTop: room.s },
   code: { width: 96, height: 96 },
 });
