@@ -23,7 +23,7 @@ export function Picture({ source, placeholder, contentFit = 'cover', onError, on
     <Image
       key={attempt}
       contentFit={contentFit}
-      placeholderContentFit={placeholder ? contentFit : 'contain'}
+      placeholderContentFit={placeholder ? contentFit : 'cover'}
       transition={own ? 0 : 150}
       {...props}
       source={typeof source === 'string' && source ? { uri: source } : source || standIn}
