@@ -17,7 +17,8 @@ export function PictureGroup({ pictures }: { pictures: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  group: { marginTop: room.xs, flexDirection: 'row', flexWrap: 'wrap', gap: room.s },
+  // Stretched, they would have no height on phones.
+  group: { marginTop: room.xs, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: room.s },
   picture: { borderRadius: corner.inner },
   wide: { width: '100%', aspectRatio: 2 },
   half: { flexGrow: 1, flexBasis: '40%', aspectRatio: 1.4 },
