@@ -59,7 +59,8 @@ const gap = fixPt(6);
 
 const styles = StyleSheet.create({
   wheel: { width: fixPt(355), height: fixPt(298), marginTop: fixPt(-8), alignSelf: 'center', padding: fixPt(17) },
-  cells: { flexDirection: 'row', flexWrap: 'wrap', gap },
+  // The spare point keeps rounding from pushing the third cell onto the next row.
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap, marginRight: -1 },
   cell: {
     width: fixPt(103),
     height: fixPt(84),

@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: color.card,
   },
-  cell: { width: '20%', height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
+  // Five of exactly a fifth do not fit into the width of every phone.
+  cell: { width: '19.99%', height: fitPx(152), alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: fitPx(80), height: fitPx(80) },
   name: { maxWidth: '100%', fontSize: Math.max(type.mini.fontSize, fitPx(24)), color: color.text },
 });
