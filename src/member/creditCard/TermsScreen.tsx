@@ -6,6 +6,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { CheckBox } from '../../components/forms/CheckMark';
+import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 import { Dialog } from '../../components/overlay/Sheet';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -70,7 +71,8 @@ function Figure({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 690 / 430, marginHorizontal: room.xxl, marginVertical: room.m },
+  // Without a width, phones take the margins above and below off it.
+  card: { width: width - 2 * room.xxl, aspectRatio: 690 / 430, marginHorizontal: room.xxl, marginVertical: room.m },
   promise: { marginHorizontal: room.xl, marginTop: room.m, textAlign: 'center' },
   terms: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: room.l },
   dialog: { maxHeight: '70%' },
