@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
+import { width } from '../../components/kit/sizes';
 import { corner, room } from '../../components/kit/theme';
 import { settings } from '../../core/env/settings';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -93,6 +94,8 @@ function Material() {
 
 const styles = StyleSheet.create({
   steps: {
+    // Without a width, phones take the margin below off it.
+    width: width - 2 * room.m,
     aspectRatio: 375 / 620,
     borderRadius: corner.card,
     overflow: 'hidden',
