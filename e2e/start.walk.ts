@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Route } from 'playwright-core';
+
 import { firstScripts } from '../scripts/bench/start';
 import { enterApp } from './support/enterApp';
 import { walk, walkWithErrors } from './support/walk';
@@ -14,14 +16,34 @@ walk('the app starts without an error', async ({ page }) => {
   await page.locator('#root >> text=/./').first().waitFor();
 });
 
-walkWithErrors('a part of the app that could not be fetched comes at the next try', async ({ page }) => {
-  const parts = /routes-.*\.js$/;
-  await page.route(parts, (route) => route.abort());
+const loginPage = { status: 200, contentType: 'text/html', body: '<!DOCTYPE html>' };
+
+for (const [name, lose] of Object.entries({
+  'could not be fetched': (route: Route) => route.abort(),
+  'a public network kept back': (route: Route) => route.fulfill(loginPage),
+})) {
+  walkWithErrors(`a part of the app that ${name} comes at the next try`, async ({ page }) => {
+    const parts = /routes-.*\.js/;
+    await page.route(parts, lose);
+    await page.reload();
+    await enterApp(page);
+    const again = page.getByRole('button', { name: '点击刷新' });
+    await again.waitFor();
+    await page.unroute(parts);
+    await again.click();
+    await page.getByRole('button', { name: '限时特卖' }).waitFor();
+  });
+}
+
+walkWithErrors('scripts that get lost once cost nothing but time', async ({ page }) => {
+  const lost = new Set<string>();
+  await page.route(/\.js/, (route) => {
+    const [name] = route.request().url().split('?') as [string];
+    const isNew = !lost.has(name);
+    lost.add(name);
+    return isNew ? route.abort() : route.continue();
+  });
   await page.reload();
   await enterApp(page);
-  const again = page.getByRole('button', { name: '点击刷新' });
-  await again.waitFor();
-  await page.unroute(parts);
-  await again.click();
   await page.getByRole('button', { name: '限时特卖' }).waitFor();
 });

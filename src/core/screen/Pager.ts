@@ -1,4 +1,4 @@
-import { onConnectionChange } from '../../platform/network/network';
+import { onLineBack } from '../../platform/network/onLineBack';
 import { isOk, type Outcome } from '../request/reply';
 import { makeModel } from '../util/makeModel';
 import type { Id, Json } from '../util/read';
@@ -59,7 +59,7 @@ export class Pager<Row> {
     makeModel(this);
     this.source = new Source(needs, options.member, this);
     if (options.renews) needs.life.onLook(() => void this.renew());
-    needs.life.onEnd(onConnectionChange((connected) => void (connected && this.moreFailed && this.loadMore())));
+    needs.life.onEnd(onLineBack(() => void (this.moreFailed && this.loadMore())));
   }
 
   /** There is nothing to show, and no word from the server why. */

@@ -1,9 +1,9 @@
-import { onConnectionChange } from '../../platform/network/network';
+import { onLineBack } from '../../platform/network/onLineBack';
 import type { ScreenLife } from './ScreenLife';
 
 /** What a bad line has kept away comes by itself when the line or the page is back, whichever part of its page it is. */
 export function retryCutOff(life: ScreenLife, data: { load: () => unknown; isCutOff: boolean }): void {
   const retry = () => void (data.isCutOff && data.load());
-  life.onLook(retry);
-  life.onEnd(onConnectionChange((connected) => connected && retry()));
+  life.onReturn(retry);
+  life.onEnd(onLineBack(retry));
 }

@@ -1,4 +1,4 @@
-import { onConnectionChange } from '../../platform/network/network';
+import { onLineBack } from '../../platform/network/onLineBack';
 import { BaseUrl, LunvikShopBaseUrl } from '../api/hosts';
 import { getMixedMessageNum } from '../api/mainPaths';
 import { QuiloUserInfo } from '../api/shopPaths';
@@ -96,8 +96,8 @@ export class AppStore {
     const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloUserInfo, {}, { as: 'member' });
     this.stopWaiting();
     // Until then a card holder passes for somebody without a card.
-    const retry = (connected: boolean) => void (connected && this.isLogin && this.refreshData());
-    if (outcome.kind === 'none') this.stopWaiting = onConnectionChange(retry);
+    const retry = () => void (this.isLogin && this.refreshData());
+    if (outcome.kind === 'none') this.stopWaiting = onLineBack(retry);
     // After a logout or another login it belongs to nobody any more.
     if (!isOk(outcome) || id !== this.id || token !== this.token) return;
     const { rank } = asRecord(outcome.reply.data);

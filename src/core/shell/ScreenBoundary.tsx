@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { onConnectionChange } from '../../platform/network/network';
+import { onLineBack } from '../../platform/network/onLineBack';
 import { VQLog } from '../env/debugLog';
 import { FailedScreen } from './later';
 
@@ -18,7 +18,7 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
 
   componentDidCatch(error: Error): void {
     VQLog('screen failed', error.name);
-    this.stopListening ??= onConnectionChange((connected) => connected && this.retry());
+    this.stopListening ??= onLineBack(this.retry);
   }
 
   componentWillUnmount(): void {

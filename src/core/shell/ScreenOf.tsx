@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
+import { NavBar } from './later';
 import { ScreenLookup } from './screenLookup';
 
-type Props = { id: string; params: object };
+type Props = { id: string; params: object; inTab?: boolean };
 
 /** The screen of a route id. One that cannot be fetched fails like one that cannot be drawn. */
-export function ScreenOf({ id, params }: Props) {
+export function ScreenOf({ id, params, inTab = false }: Props) {
   const screenFor = useContext(ScreenLookup);
   const [Screen, setScreen] = useState(() => screenFor(id));
   useEffect(() => {
@@ -26,6 +27,7 @@ export function ScreenOf({ id, params }: Props) {
     return (
       <View style={styles.waiting}>
         <LoadingView isShow />
+        {inTab ? null : <NavBar backgroundColor={color.clear} lineColor={color.clear} />}
       </View>
     );
   }

@@ -1,2 +1,3 @@
 /** On a phone everything is there from the start. */
 export * from './laterViews';
+export const fetchViews = (): Promise<unknown> => Promise.resolve();

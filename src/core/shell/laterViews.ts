@@ -2,4 +2,5 @@
 export { AboveScreens } from './AboveScreens';
 export { FailedScreen } from './FailedScreen';
 export { Guide } from './splash/Guide';
+export { NavBar } from '../../components/bars/NavBar';
 export { VersionDialog } from './startUp/VersionDialog';

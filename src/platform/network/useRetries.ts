@@ -1,14 +1,24 @@
 import { useEffect, useState } from 'react';
 
-import { onConnectionChange } from './network';
+import { onLineBack } from './onLineBack';
 
-/** Counts the tries for a picture: one that did not come is tried again once the line is back. */
+/** On a weak line a picture may get lost without the line being gone. */
+const pauses = [3000, 10_000];
+
+/** Counts the tries for a picture: one that did not come is tried again after a while, and once the line is back. */
 export function useRetries(): { attempt: number; fail: () => void; succeed: () => void } {
   const [attempt, setAttempt] = useState(0);
-  const [isMissing, setMissing] = useState(false);
+  const [failed, setFailed] = useState<number>();
   useEffect(() => {
-    if (!isMissing) return;
-    return onConnectionChange((connected) => connected && setAttempt((tries) => tries + 1));
-  }, [isMissing]);
-  return { attempt, fail: () => setMissing(true), succeed: () => setMissing(false) };
+    if (failed !== attempt) return;
+    const retry = () => setAttempt(attempt + 1);
+    const pause = pauses[attempt];
+    const timer = pause && setTimeout(retry, pause);
+    const stop = onLineBack(retry);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [attempt, failed]);
+  return { attempt, fail: () => setFailed(attempt), succeed: () => setFailed(undefined) };
 }

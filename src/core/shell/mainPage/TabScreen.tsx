@@ -17,7 +17,7 @@ export function TabScreen({ tab, selected, shell }: Props) {
     <PlaceContext value={place}>
       <View style={[fill, selected ? null : { display: 'none' }]} aria-hidden={!selected}>
         <ScreenBoundary inTab>
-          <ScreenOf id={tab.routeId} params={tab.params} />
+          <ScreenOf inTab id={tab.routeId} params={tab.params} />
         </ScreenBoundary>
       </View>
     </PlaceContext>

@@ -5,6 +5,7 @@ import { WX_LOGIN_KEY } from '../../env/editions';
 import type { ScreenContext } from '../../screen/screenContext';
 import { makeModel } from '../../util/makeModel';
 import { asList, asWebAddress } from '../../util/read';
+import { fetchViews } from '../later';
 import { launchScreen } from '../../../platform/launchScreen/launchScreen';
 
 const versionKey = '__APP_VERSION__';
@@ -62,6 +63,7 @@ export class SplashModel {
 
   private async loadPictures(): Promise<void> {
     const outcome = await this.needs.api.get(`${LunvikShopBaseUrl}${QuiloStartImg}?loginKey=${WX_LOGIN_KEY}`);
+    if (!this.isKnownVersion) await fetchViews().catch(this.stopWaiting);
     // A guide that comes after the countdown has begun would be torn away in the middle.
     if (!this.isKnownVersion && !this.waiting) return;
     this.hasAnswer = outcome.reply !== undefined;
