@@ -4,16 +4,19 @@ import { onLineBack } from '../../platform/network/onLineBack';
 import { VQLog } from '../env/debugLog';
 import { FailedScreen } from './later';
 
+/** Its script did not come. */
+export class LostScreen extends Error {}
+
 type Props = { children: ReactNode; inTab?: boolean };
 
 /** A screen that fails while it is drawn takes nothing else with it, and is opened anew: by a tap, or by the line's return. */
-export class ScreenBoundary extends Component<Props, { failed: boolean }> {
-  state = { failed: false };
+export class ScreenBoundary extends Component<Props, { failure?: unknown }> {
+  state: { failure?: unknown } = {};
   private stopListening: (() => void) | undefined;
-  private readonly retry = () => this.setState({ failed: false });
+  private readonly retry = () => this.setState({ failure: undefined });
 
-  static getDerivedStateFromError() {
-    return { failed: true };
+  static getDerivedStateFromError(failure: unknown) {
+    return { failure };
   }
 
   componentDidCatch(error: Error): void {
@@ -26,7 +29,8 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   }
 
   render(): ReactNode {
-    if (!this.state.failed) return this.props.children;
-    return <FailedScreen inTab={this.props.inTab} onRetry={this.retry} />;
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    return <FailedScreen isLost={failure instanceof LostScreen} inTab={this.props.inTab} onRetry={this.retry} />;
   }
 }

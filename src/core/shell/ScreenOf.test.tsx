@@ -22,6 +22,7 @@ test('a screen whose script does not come can be fetched again', async () => {
       </ScreenLookup>
     </ServicesContext>,
   );
-  fireEvent.press(await screen.findByText('点击刷新'));
+  await screen.findByText('网络出现问题啦, 请检查网络');
+  fireEvent.press(screen.getByText('点击刷新'));
   await screen.findByText('here');
 });

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { NavBar } from './later';
+import { LostScreen } from './ScreenBoundary';
 import { ScreenLookup } from './screenLookup';
 
 type Props = { id: string; params: object; inTab?: boolean };
 
-/** The screen of a route id. One that cannot be fetched fails like one that cannot be drawn. */
+/** The screen of a route id. One that cannot be fetched is a matter of its boundary, like one that cannot be drawn. */
 export function ScreenOf({ id, params, inTab = false }: Props) {
   const screenFor = useContext(ScreenLookup);
   const [Screen, setScreen] = useState(() => screenFor(id));
@@ -16,9 +17,9 @@ export function ScreenOf({ id, params, inTab = false }: Props) {
     if (!(Screen instanceof Promise)) return;
     Screen.then(
       (found) => setScreen(() => found),
-      (error) =>
+      () =>
         setScreen(() => {
-          throw error;
+          throw new LostScreen();
         }),
     );
   }, [Screen]);
