@@ -3,11 +3,14 @@ import type { Navigator } from './navigator';
 import type { RouteId } from './routeParams';
 import { floorOf, lastIndexOf, withoutPerson, without, type Routes, type Scene, type StackRoute } from './stackRoutes';
 
+const moment = 100;
+
 /** The one stack of the app. The frame draws `routes`; everything else goes through the operations. */
 export class Stack {
   routes: Routes = [];
   /** What lay on top before the last change. */
   former = '';
+  private movedAt = 0;
   private serial = 0;
 
   constructor() {
@@ -22,7 +25,13 @@ export class Stack {
   change(routes: Routes): void {
     if (routes.length === 0) return;
     this.former = this.top.id;
+    this.movedAt = Date.now();
     this.routes = routes;
+  }
+
+  /** Whatever runs now may be what moved it. */
+  hasJustMoved(): boolean {
+    return Date.now() - this.movedAt < moment;
   }
 
   /** The back key: closes the screen on top, whichever it is. */

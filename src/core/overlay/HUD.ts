@@ -2,6 +2,9 @@ import { makeModel } from '../util/makeModel';
 
 export type ToastPosition = 'bottom' | 'center' | 'top';
 
+/** What screens say with it. */
+export type Toasts = Pick<HUD, 'show' | 'done' | 'showOnTop'>;
+
 /** The one toast of the app. Each call shows one toast and replaces the one that is showing. */
 export class HUD {
   text = '';
