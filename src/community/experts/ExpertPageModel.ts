@@ -34,7 +34,7 @@ type ExpertParams = { leaderId: number; userName: string; mid: Id };
 export class ExpertPageModel {
   readonly profile: Loader<Profile>;
   readonly posts: ExpertPosts;
-  private readonly following = new Latch();
+  readonly following = new Latch();
   /** The feed below shows the same posts, with their likes and authors. */
   private hasChanges = false;
 

@@ -40,6 +40,7 @@ const Header = observer(function Header({ model }: { model: ExpertPageModel }) {
               small
               kind={profile.isFollowed ? 'quiet' : 'main'}
               title={profile.isFollowed ? '已关注' : '关注'}
+              busy={model.following.busy}
               onPress={() => void model.follow()}
             />
           }

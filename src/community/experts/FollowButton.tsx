@@ -2,19 +2,19 @@ import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
-import { Touch } from '../../components/base/Touch';
+import { WorkTouch, type WorkTouchProps } from '../../components/base/WorkTouch';
 
-type Props = { isFollowed: boolean; onPress: () => void };
+type Props = { isFollowed: boolean; onPress: WorkTouchProps['onPress'] };
 
 export function FollowButton({ isFollowed, onPress }: Props) {
   const tone = isFollowed ? 'hint' : 'accentText';
   return (
-    <Touch hitSlop={10} style={styles.button} onPress={onPress}>
+    <WorkTouch hitSlop={10} style={styles.button} onPress={onPress}>
       <Icon name={isFollowed ? 'check' : 'plus'} size={14} tone={tone} />
       <AppText size="note" bold={!isFollowed} tone={tone}>
         {isFollowed ? '已关注' : '关注'}
       </AppText>
-    </Touch>
+    </WorkTouch>
   );
 }
 

@@ -34,7 +34,7 @@ export const PostDetailScreen = defineScreen({
             <AppText size="note" tone="soft" style={styles.place}>
               {post.place}
             </AppText>
-            <LikeButton {...post} onPress={() => void model.like(post)} />
+            <LikeButton {...post} onPress={() => model.like(post)} />
           </View>
           {post.likers.length > 0 ? (
             <View style={styles.likers}>

@@ -5,12 +5,13 @@ import { Avatar } from '../../components/base/Avatar';
 import { Picture } from '../../components/base/Picture';
 import { Tag } from '../../components/base/Tag';
 import { TouchIf } from '../../components/base/Touch';
+import type { WorkTouchProps } from '../../components/base/WorkTouch';
 import { pictures } from '../../components/kit/pictures';
 import { room } from '../../components/kit/theme';
 import { FollowButton } from './FollowButton';
 import type { ExpertPost } from './post';
 
-type Props = { post: ExpertPost; onAuthor?: () => void; onFollow?: () => void };
+type Props = { post: ExpertPost; onAuthor?: () => void; onFollow?: WorkTouchProps['onPress'] };
 
 /** Who wrote it, and when. */
 export function PostHead({ post, onAuthor, onFollow }: Props) {

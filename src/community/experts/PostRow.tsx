@@ -30,7 +30,7 @@ export const PostRow = observer(function PostRow({ post, posts, atHome = false }
       <PostHead
         post={post}
         onAuthor={atHome ? undefined : () => posts.openAuthor(post)}
-        onFollow={atHome || post.leaderId <= 0 ? undefined : () => void posts.follow(post)}
+        onFollow={atHome || post.leaderId <= 0 ? undefined : () => posts.follow(post)}
       />
       {Body ? (
         <>
@@ -39,7 +39,7 @@ export const PostRow = observer(function PostRow({ post, posts, atHome = false }
             <AppText size="note" tone="soft" numberOfLines={1} style={styles.place}>
               {post.place}
             </AppText>
-            <LikeButton {...post} onPress={() => void posts.like(post)} />
+            <LikeButton {...post} onPress={() => posts.like(post)} />
           </View>
         </>
       ) : null}

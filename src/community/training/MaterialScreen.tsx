@@ -46,7 +46,7 @@ const Post = observer(function Post({ material, model }: { material: Material; m
       ) : null}
       <View style={styles.foot}>
         <View style={styles.half}>
-          <LikeButton {...material} onPress={() => void model.like(material)} />
+          <LikeButton {...material} onPress={() => model.like(material)} />
         </View>
         <View style={styles.divider} />
         <Touch accessibilityLabel="保存图片" style={styles.half} onPress={() => void model.save(material)}>

@@ -6,7 +6,7 @@ import { AppText } from '../base/AppText';
 import { Badge } from '../base/Badge';
 import { Icon } from '../base/Icon';
 import { Price } from '../base/Price';
-import { Touch } from '../base/Touch';
+import { WorkTouch, type WorkTouchProps } from '../base/WorkTouch';
 import type { IconName } from '../kit/iconPaths';
 import { room, useColors, type ColorName } from '../kit/theme';
 
@@ -54,12 +54,12 @@ export function PageFoot({ children, label, tone, note, end, inTab = false, ...s
   );
 }
 
-type SpotProps = { icon: IconName; title: string; badge?: number; onPress: () => void; filled?: boolean };
+type SpotProps = { icon: IconName; title: string; badge?: number; onPress: WorkTouchProps['onPress']; filled?: boolean };
 
 /** A small way out of the page, left of the buttons: the home, the cart, the service. */
 export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
   return (
-    <Touch accessibilityLabel={filled ? `已${title}` : undefined} hitSlop={6} style={styles.spot} onPress={onPress}>
+    <WorkTouch accessibilityLabel={filled ? `已${title}` : undefined} hitSlop={6} style={styles.spot} onPress={onPress}>
       <View>
         <Icon name={icon} filled={filled} tone={filled ? 'accent' : 'text'} />
         <Badge count={badge} style={styles.badge} />
@@ -67,7 +67,7 @@ export function FootSpot({ icon, title, badge, onPress, filled }: SpotProps) {
       <AppText size="mini" tone="soft">
         {title}
       </AppText>
-    </Touch>
+    </WorkTouch>
   );
 }
 

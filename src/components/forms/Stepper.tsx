@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Icon } from '../base/Icon';
-import { Touch } from '../base/Touch';
+import { WorkTouch, type WorkTouchProps } from '../base/WorkTouch';
 import { color } from '../kit/theme';
 
 type Props = {
@@ -13,8 +13,8 @@ type Props = {
   minimum?: number;
   /** The button for one more turns pale here, but still answers. */
   maximum?: number;
-  onReduce: () => void;
-  onAdd: () => void;
+  onReduce: WorkTouchProps['onPress'];
+  onAdd: WorkTouchProps['onPress'];
 };
 
 /** How many. */
@@ -22,7 +22,7 @@ export function Stepper({ name = '数量', value, minimum, maximum = Infinity, o
   const atLeast = value <= (minimum ?? 1);
   return (
     <View style={styles.stepper}>
-      <Touch
+      <WorkTouch
         accessibilityLabel={`减少${name}`}
         disabled={minimum === undefined && atLeast}
         hitSlop={8}
@@ -30,13 +30,13 @@ export function Stepper({ name = '数量', value, minimum, maximum = Infinity, o
         onPress={onReduce}
       >
         <Icon name="minus" size={14} style={atLeast && styles.pale} />
-      </Touch>
+      </WorkTouch>
       <AppText accessibilityLabel={`${name}${value}`} style={styles.value}>
         {value}
       </AppText>
-      <Touch accessibilityLabel={`增加${name}`} hitSlop={8} style={styles.step} onPress={onAdd}>
+      <WorkTouch accessibilityLabel={`增加${name}`} hitSlop={8} style={styles.step} onPress={onAdd}>
         <Icon name="plus" size={14} style={value >= maximum && styles.pale} />
-      </Touch>
+      </WorkTouch>
     </View>
   );
 }

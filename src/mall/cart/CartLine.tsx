@@ -51,7 +51,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
           ) : null}
           <View style={styles.foot}>
             <Price amount={line.price} style={styles.price} />
-            <Stepper value={line.number} onReduce={() => void model.reduce(line)} onAdd={() => void model.add(line)} />
+            <Stepper value={line.number} onReduce={() => model.reduce(line)} onAdd={() => model.add(line)} />
           </View>
         </View>
       </View>

@@ -23,7 +23,7 @@ const pageName = '会员卡';
 /** What membership gives, and the ways to it. */
 export class MemberCentreModel {
   readonly content: Loader<MemberCenterData>;
-  private readonly claiming = new Latch();
+  readonly claiming = new Latch();
   private position = { lng: 0, lat: 0 };
 
   constructor(

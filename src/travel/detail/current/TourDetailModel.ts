@@ -101,10 +101,10 @@ export class TourDetailModel {
     this.needs.navigator.push(page, { vipLevel: this.tour.value?.isMember });
   }
 
-  collect(): void {
+  async collect(): Promise<void> {
     const { api, HUD, requireLogin } = this.needs;
     if (!requireLogin({ delay: 500 })) return;
-    void this.collecting.run(async () => {
+    await this.collecting.run(async () => {
       const wanted = !this.isCollected;
       if (this.isCollectionLost && !(await this.findCollection())) return;
       if (this.isCollected === wanted) return;
