@@ -56,7 +56,12 @@ export function createServices({ device, hasScreen = () => false, fetch = global
       appStore.netErrorVisible = true;
     },
   });
-  const api = createApi(request, () => appStore);
+  const ask: typeof request = async (spec) => {
+    const outcome = await request(spec);
+    if (outcome.kind === 'reply') appStore.catchUp();
+    return outcome;
+  };
+  const api = createApi(ask, () => appStore);
   const appStore: AppStore = new AppStore({
     api,
     events,

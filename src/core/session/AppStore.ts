@@ -31,6 +31,8 @@ export class AppStore {
   /** Outlives a logout: who logs in next may be the same member again. */
   private lastMember: Id = '';
   private stopWaiting: () => void = () => undefined;
+  /** The member's record got lost, on a line that may never have been gone. */
+  private isRecordLost = false;
 
   constructor(
     private readonly needs: {
@@ -91,13 +93,22 @@ export class AppStore {
     this.shopCarNum = 0;
   }
 
-  async refreshData(): Promise<void> {
+  /** Some answer has come: another try is worth it, but only one, as one server may be gone and the others not. */
+  catchUp(): void {
+    if (this.isRecordLost && this.isLogin) void this.refreshData(true);
+  }
+
+  async refreshData(isRetry = false): Promise<void> {
     const { id, token } = this;
+    this.isRecordLost = false;
     const outcome = await this.needs.api.get(LunvikShopBaseUrl + QuiloUserInfo, {}, { as: 'member' });
     this.stopWaiting();
     // Until then a card holder passes for somebody without a card.
     const retry = () => void (this.isLogin && this.refreshData());
-    if (outcome.kind === 'none') this.stopWaiting = onLineBack(retry);
+    if (outcome.kind === 'none') {
+      this.stopWaiting = onLineBack(retry);
+      this.isRecordLost = !isRetry;
+    }
     // After a logout or another login it belongs to nobody any more.
     if (!isOk(outcome) || id !== this.id || token !== this.token) return;
     const { rank } = asRecord(outcome.reply.data);

@@ -1,7 +1,7 @@
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { LunvikShopBaseUrl } from '../api/hosts';
-import { QuiloUserInfo } from '../api/shopPaths';
+import { HelpCenterApi, QuiloUserInfo } from '../api/shopPaths';
 import type { EventName } from '../events/appEvents';
 import { isOk } from '../request/reply';
 import { memoryStore, type DeviceStore } from '../storage/deviceStore';
@@ -204,4 +204,20 @@ test('an expired login leaves alone what another tab has stored since', async ()
   old.session.expire(old.appStore.token);
   await settled();
   expect(await newer.records.load('loginState')).toMatchObject({ isLogin: true, token: newer.appStore.token });
+});
+
+test.each([
+  [1, true],
+  [2, false],
+])('a record that got lost is asked for once more with the next answer; lost %i times', async (times, isFound) => {
+  const app = createTestApp();
+  app.operator.switches.set(QuiloUserInfo, { lost: true }, { times });
+  app.logIn();
+  await settled();
+  expect(app.appStore.isMember).toBe(false);
+  for (let answers = 0; answers < 2; answers++) {
+    await app.api.get(LunvikShopBaseUrl + HelpCenterApi, {}, { as: 'member' });
+    await settled();
+  }
+  expect([app.operator.callsTo(QuiloUserInfo).length, app.appStore.isMember]).toEqual([2, isFound]);
 });
