@@ -13,7 +13,7 @@ import { FailedView } from '../states/NoDataView';
 import { PictureBar } from './DetailBars';
 
 type Props<T> = {
-  loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'busy' | 'load'>;
+  loader: Pick<Loader<T>, 'state' | 'value' | 'refusal' | 'busy' | 'load'> & { isRenewing?: boolean };
   /** A tap waits for something else than the page. */
   isWaiting?: boolean;
   /** Height by width of the page's pictures, whose room is there from the beginning. */
@@ -31,13 +31,13 @@ type Props<T> = {
 };
 
 function Frame<T>({ loader, isWaiting = false, ratio = 1, actions, onBack, failure, onRetry, children }: Props<T>) {
-  const { state, value, refusal, busy, load } = loader;
+  const { state, value, refusal, busy, isRenewing, load } = loader;
   const top = useBarHeight();
   if (value !== undefined) {
     return (
       <View style={styles.frame}>
         {children(value)}
-        {busy || isWaiting ? (
+        {(busy && !isRenewing) || isWaiting ? (
           <View style={[styles.cover, { top }]}>
             <LoadingView isShow />
           </View>

@@ -24,6 +24,8 @@ export class Loader<T> {
   /** Why the server gave nothing, in its own words; empty when the network failed. */
   refusal = '';
   busy = false;
+  /** Busy on its own account: nobody has to wait. */
+  isRenewing = false;
   private readonly source: Source;
 
   constructor(
@@ -34,7 +36,7 @@ export class Loader<T> {
     // Before the source, which asks again for what a bad line has cut off.
     if (options.renews) {
       const wasAsked = () => this.busy || this.state === 'ready' || (this.state === 'failed' && !this.isCutOff);
-      needs.life.onLook(() => void ((needs.appStore.isLogin || !options.member) && wasAsked() && this.load()));
+      needs.life.onLook(() => void ((needs.appStore.isLogin || !options.member) && wasAsked() && this.renew()));
     }
     this.source = new Source(needs, options.member, this);
   }
@@ -46,9 +48,16 @@ export class Loader<T> {
 
   async load(): Promise<void> {
     this.busy = true;
+    this.isRenewing = false;
     if (this.value === undefined) this.state = 'loading';
     const outcome = await this.source.ask(this.options.ask);
     if (outcome) this.settle(outcome);
+  }
+
+  private renew(): void {
+    const isAwaited = this.busy && !this.isRenewing;
+    void this.load();
+    this.isRenewing = !isAwaited;
   }
 
   /** Back to an empty first load, as for another member. */
