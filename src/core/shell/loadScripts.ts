@@ -21,8 +21,16 @@ async function beginAnew(): Promise<void> {
 
 /** On a weak line a script may get lost. Under the same name a browser would go on waiting for the lost one. */
 function load(address: string): Promise<void> {
+  const known = loads.get(address);
+  if (known) return known;
   const fetchAnew = () => fetchScript(`${address}?${Date.now()}`);
-  const load = loads.get(address) ?? (failed.has(address) ? fetchAnew() : fetchScript(address).catch(fetchAnew));
+  const load = (failed.has(address) ? fetchAnew() : fetchScript(address).catch(fetchAnew)).catch((error: unknown) => {
+    // What failed is tried again when it is next asked for.
+    loads.delete(address);
+    if (failed.has(address)) void beginAnew();
+    failed.add(address);
+    throw error;
+  });
   loads.set(address, load);
   return load;
 }
@@ -39,10 +47,6 @@ function fetchScript(address: string): Promise<void> {
       clearTimeout(limit);
       if (hasCome) return resolve();
       script.remove();
-      // What failed is tried again when it is next asked for.
-      loads.delete(address);
-      if (failed.has(address)) void beginAnew();
-      failed.add(address);
       reject(new Error(`${address} did not come.`));
     };
     const limit = setTimeout(end, longestWait, false);
