@@ -9,6 +9,7 @@ import { Icon } from '../../components/base/Icon';
 import { Picture } from '../../components/base/Picture';
 import { Card } from '../../components/cards/Card';
 import { LoginJoinBar } from '../../components/identity/LoginJoinBar';
+import { width } from '../../components/kit/sizes';
 import { color, corner, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -88,7 +89,8 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1, flexGrow: 1 },
   wide: { width: '100%', aspectRatio: 1 / 0.44533 },
   beside: { flexDirection: 'row' },
-  tall: { flex: 3, aspectRatio: 1 },
+  // Square, or as high as a longer text: with `aspectRatio`, phones would leave a gap below it.
+  tall: { flex: 3, minHeight: (width - 2 * (room.m + room.l)) * 0.6 },
   text: { padding: room.l, gap: room.xs },
   column: { flex: 2 },
   more: {

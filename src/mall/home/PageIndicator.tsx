@@ -19,5 +19,6 @@ export function PageIndicator({ initPage = 0, maxPage = 1, style }: Props) {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 10, color: 'black' },
+  // Phones would squeeze it into a box lower than its line.
+  text: { flexShrink: 0, fontSize: 10, color: 'black' },
 });

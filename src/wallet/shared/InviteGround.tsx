@@ -12,5 +12,6 @@ export const InviteGround = ({ source }: { source: string }) => (
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden' },
-  picture: { width: '100%', minHeight: '100%' },
+  // Without the `maxWidth`, high phones make it wider than the page.
+  picture: { width: '100%', maxWidth: '100%', minHeight: '100%' },
 });
