@@ -16,9 +16,9 @@ export type OpenApp = {
 };
 
 /** The built app in a phone-sized page, with a server of its own behind it. */
-export async function openApp(): Promise<OpenApp> {
+export async function openApp({ webApp = 'dist/web', width = 375 } = {}): Promise<OpenApp> {
   const operator = createOperator();
-  const server = await serve(operator, { port: 0, webApp: resolve('dist/web') });
+  const server = await serve(operator, { port: 0, webApp: resolve(webApp) });
   const browser = await chromium
     .launch({
       executablePath: findChromium(),
@@ -36,7 +36,7 @@ export async function openApp(): Promise<OpenApp> {
   try {
     const context = await browser.newContext({
       baseURL: server.address,
-      viewport: { width: 375, height: 812 },
+      viewport: { width, height: 812 },
       deviceScaleFactor: 2,
       hasTouch: true,
       locale: 'zh-CN',

@@ -7,7 +7,8 @@ import { chromium } from 'playwright-core';
 import { createOperator } from '../../operator/createOperator';
 import { serve } from '../../operator/server';
 import { ensureChromium } from '../browser';
-import { buildApp, buildPage } from './build';
+import { buildPage } from '../page';
+import { buildApp } from './build';
 import { measureList } from './lists';
 import { measureEvaluated } from './screens';
 import { compareStarts, firstScripts } from './start';
@@ -19,7 +20,8 @@ function show(name: string, figures: string, ratio: number, aim: string): void {
 async function main(): Promise<void> {
   const found = await ensureChromium();
   if (!found.ok) throw new Error(found.output);
-  const folders = [await buildApp(), await buildPage('empty'), await buildPage('rows')] as const;
+  const page = (name: string) => buildPage(`dist/bench/${name}`, `scripts/bench/pages/${name}.tsx`);
+  const folders = [await buildApp(), await page('empty'), await page('rows')] as const;
   const servers = await Promise.all(folders.map((webApp) => serve(createOperator(), { port: 0, webApp })));
   const [appAddress = '', emptyAddress = '', rows = ''] = servers.map((server) => server.address);
   const app = { address: appAddress, folder: folders[0], wanted: { shell: '[role=tablist]', home: '[aria-label=搜索]' } };

@@ -86,7 +86,7 @@ function split(early, entryFile, preModules, graph, options) {
 exports.splitScripts = function splitScripts(early) {
   const expoSplit = serializer.graphToSerialAssetsAsync;
   serializer.graphToSerialAssetsAsync = async (config, settings, entryFile, preModules, graph, options) => {
-    if (graph.transformOptions.platform !== 'web') {
+    if (graph.transformOptions.platform !== 'web' || !settings.splitChunks) {
       return expoSplit(config, settings, entryFile, preModules, graph, options);
     }
     const { all, scriptOf } = split(early, entryFile, preModules, graph, options);
