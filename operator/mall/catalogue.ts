@@ -36,7 +36,8 @@ export class Catalogue {
 
   /** Goods of all kinds side by side; each page that recommends some has an order of its own. */
   mixed(page: string): Goods[] {
-    return this.onShelf().sort((a, b) => hash(`${a.id} ${page}`) - hash(`${b.id} ${page}`));
+    const places = new Map(this.onShelf().map((goods) => [goods, hash(`${goods.id} ${page}`)]));
+    return [...places.keys()].sort((a, b) => places.get(a)! - places.get(b)!);
   }
 
   find(goodsId: number): Goods | undefined {

@@ -34,11 +34,18 @@ export interface Goods {
 /** In the order of the palettes that things are drawn in. */
 const colorNames = ['珊瑚橘', '海雾蓝', '薄荷绿', '蜜柚黄', '丁香紫', '樱花粉', '曜石黑', '奶茶棕', '珍珠白'];
 
+/** Kept, as every test has a mall of its own. */
+const found = new Map<string, string>();
+
 /** A picture address whose thing really has the colour. */
 function pictureIn(color: string, name: string): string {
+  const known = found.get(name + color);
+  if (known) return known;
   const wanted = palettes[colorNames.indexOf(color)];
   const seeds = Array.from({ length: 60 }, (_unused, index) => `${name}-${index}`);
-  return seeds.find((seed) => pick(palettes, `${seed} colour`) === wanted) ?? `${name}-0`;
+  const picture = seeds.find((seed) => pick(palettes, `${seed} colour`) === wanted) ?? `${name}-0`;
+  found.set(name + color, picture);
+  return picture;
 }
 
 export const cents = (yuan: number) => Math.round(yuan * 100) / 100;

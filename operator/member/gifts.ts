@@ -20,16 +20,19 @@ interface Gift {
 /** What members get for free. Nothing of it is ever paid. */
 const gift: OrderKind<Gift> = { name: 'gift' };
 
+const freeGoods = slice((state) =>
+  state
+    .get(catalogue)
+    .mixed('free goods')
+    .filter(({ skus }) => skus.every(({ listPrice }) => listPrice < 100)),
+);
+
 /** A parcel leaves half a day after it was claimed. */
 const packing = 43_200_000;
 
 function createGift(state: State, memberId: number, address: Address, createdAt: number, received = false): Order<Gift> {
   const month = new Date(createdAt).getMonth();
-  const small = state
-    .get(catalogue)
-    .mixed('free goods')
-    .filter(({ skus }) => skus.every(({ listPrice }) => listPrice < 100));
-  const goods = small[month]!;
+  const goods = state.get(freeGoods)[month]!;
   const sku = goods.skus[0]!;
   return state.orders.create(gift, {
     title: goods.name,
