@@ -24,16 +24,18 @@ export const modelViews = {
     };
 
     function check(node) {
-      const name = node.id?.name ?? '';
+      // An arrow function has its name from the constant that holds it.
+      const named = node.parent.type === 'VariableDeclarator' ? node.parent : node;
+      const name = node.id?.name ?? named.id?.name ?? '';
       const [props] = node.params;
       if (!/^[A-Z]/.test(name) || !props || observes(node)) return;
-      const [self] = context.sourceCode.getDeclaredVariables(node);
+      const [self] = context.sourceCode.getDeclaredVariables(node.id ? node : named);
       if (self.references.some(({ identifier }) => observes(identifier))) return;
       const given = checker.getPropertiesOfType(services.getTypeAtLocation(props));
       const place = services.esTreeNodeToTSNodeMap.get(props);
       const model = given.find((prop) => isModel(checker.getTypeOfSymbolAtLocation(prop, place)));
-      if (model) context.report({ node: node.id, messageId: 'observe', data: { name: model.name } });
+      if (model) context.report({ node: node.id ?? named.id, messageId: 'observe', data: { name: model.name } });
     }
-    return { FunctionDeclaration: check, FunctionExpression: check };
+    return { FunctionDeclaration: check, FunctionExpression: check, ArrowFunctionExpression: check };
   },
 };

@@ -66,15 +66,17 @@ const Form = observer(function Form({ model }: { model: RealNameModel }) {
   );
 });
 
-const Verified = ({ model }: { model: RealNameModel }) => (
-  <Notice
-    picture={require('../../../resource/imgs/authSuccess.png') as number}
-    title="认证成功"
-    text={nameText(model.userName, model.idNumber)}
-  >
-    <PrimaryButton title="确定" style={styles.done} onPress={model.leave} />
-  </Notice>
-);
+const Verified = observer(function Verified({ model }: { model: RealNameModel }) {
+  return (
+    <Notice
+      picture={require('../../../resource/imgs/authSuccess.png') as number}
+      title="认证成功"
+      text={nameText(model.userName, model.idNumber)}
+    >
+      <PrimaryButton title="确定" style={styles.done} onPress={model.leave} />
+    </Notice>
+  );
+});
 
 const styles = StyleSheet.create({
   card: { marginTop: room.m },
