@@ -39,7 +39,8 @@ export function TabView({ tabs, renderBar, renderPage, renderOver, initialPage =
     <View style={styles.view}>
       {renderBar(bar)}
       <View style={styles.window} {...panHandlers}>
-        <Animated.View style={[styles.row, { transform: [{ translateX: x }] }]}>
+        {/* As wide as all pages: Android scrolls only what lies within the views around it. */}
+        <Animated.View style={[styles.row, { width: tabs.length * gScreen.width, transform: [{ translateX: x }] }]}>
           {tabs.map((tab, index) => (
             <View
               key={`${index} ${tab}`}
