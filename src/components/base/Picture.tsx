@@ -22,6 +22,8 @@ export function Picture({ source, placeholder, contentFit = 'cover', onError, on
   return (
     <Image
       key={attempt}
+      // Rows that scroll back into sight have their pictures at once.
+      cachePolicy="memory-disk"
       contentFit={contentFit}
       placeholderContentFit={placeholder ? contentFit : 'cover'}
       transition={own ? 0 : 150}
