@@ -34,13 +34,16 @@ test('a bargain is begun from its goods, at the price that friends can reach', a
 test('a free piece leads a member with an address to the settle page, and nobody else', async () => {
   const app = createTestApp();
   const params = { id: String(showcase.free), skuId: `${showcase.free}01`, activityId: '' };
-  const model = new FreeGoodsModel(app.openScreen('FreelyGoodsDetail'), params);
-  model.start();
-  await settled();
-  model.claim();
+  const open = async () => {
+    const model = new FreeGoodsModel(app.openScreen('FreelyGoodsDetail'), params);
+    model.start();
+    await settled();
+    return model;
+  };
+  (await open()).claim();
   expect(app.HUD.text).toBe('请先登录');
   app.logIn('13800000003');
-  await settled();
+  const model = await open();
   model.claim();
   expect([app.HUD.text, app.stack.top.id]).toEqual(['请选择配送地址', 'FreelyGoodsDetail']);
   app.logIn();
