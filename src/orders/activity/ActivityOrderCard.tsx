@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { Picture } from '../../components/base/Picture';
+import { Touch } from '../../components/base/Touch';
 import { color, corner, room } from '../../components/kit/theme';
 import { ItemRow } from '../../components/orders/ItemRow';
 import { OrderCard } from '../../components/orders/OrderCard';
@@ -29,19 +30,22 @@ export function ActivityOrderCard({ order, onPress, buttons }: Props) {
       onPress={onPress}
       buttons={buttons}
     >
-      <Covers order={order} />
+      <Covers order={order} onPress={onPress} />
     </OrderCard>
   );
 }
 
 /** Several goods are shown by their pictures alone, one with its name. */
-function Covers({ order: { goodCover, goodName } }: { order: ActivityOrderItem }) {
+function Covers({ order: { goodCover, goodName }, onPress }: Pick<Props, 'order' | 'onPress'>) {
   if (goodCover.length < 2) return <ItemRow picture={goodCover[0] ?? ''} name={goodName} />;
   return (
-    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {goodCover.map((cover, index) => (
-        <Picture key={index} source={cover} style={styles.cover} />
-      ))}
+    <Scroll horizontal showsHorizontalScrollIndicator={false}>
+      {/* On phones a button keeps the finger from a strip inside it, unless the strip has a button of its own. */}
+      <Touch aria-hidden tabIndex={-1} style={styles.strip} onPress={onPress}>
+        {goodCover.map((cover, index) => (
+          <Picture key={index} source={cover} style={styles.cover} />
+        ))}
+      </Touch>
     </Scroll>
   );
 }
