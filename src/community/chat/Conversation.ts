@@ -53,12 +53,12 @@ export class Conversation {
     makeModel(this);
     const { log = () => Promise.resolve<Outcome>({ kind: 'none' }) } = room;
     this.log = new Pager(needs, {
-      ask: (api, _page, held) => log(api, held === 0 ? { stored: 0 } : this.place),
+      ask: (api, page) => log(api, page === 1 ? { stored: 0 } : this.place),
       end: ({ reply }) => rowsOf(reply).length >= perPage,
       // Messages that came meanwhile push the last ones held onto the next page.
-      rows: (reply, held) => {
-        const page = this.read(reply);
-        return held.length > 0 ? page.slice(overlap(held, page)) : this.recognise(page);
+      rows: (reply, page) => {
+        const rows = this.read(reply);
+        return page > 1 ? rows.slice(overlap(this.log.rows, rows)) : this.recognise(rows);
       },
       keyOf: ({ key }) => key,
       member: true,
@@ -140,12 +140,10 @@ export class Conversation {
       news = [...news, ...this.read(outcome.reply)];
       const known = overlap(news, this.log.rows);
       if (known === 0) continue;
-      this.log.rows = [...this.recognise(news.slice(0, -known)), ...this.log.rows];
+      this.log.add(this.recognise(news.slice(0, -known)));
       return true;
     }
-    const before = this.log.rows;
-    await this.log.refresh();
-    return this.log.rows !== before;
+    return this.log.refresh();
   }
 
   /** Marks what has arrived although no answer came. */

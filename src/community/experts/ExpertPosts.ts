@@ -92,7 +92,7 @@ export class ExpertPosts {
       HUD.show(messageOf(outcome));
       if (!isOk(outcome)) return;
       const { mid, isFollowed } = post;
-      this.pager.rows = this.pager.rows.map((row) => (row.mid === mid ? { ...row, isFollowed: !isFollowed } : row));
+      this.pager.change((row) => (row.mid === mid ? { ...row, isFollowed: !isFollowed } : row));
     });
   }
 
@@ -116,7 +116,7 @@ export class ExpertPosts {
   /** True when that was news. */
   private setLike(post: ExpertPost, isLiked: boolean): boolean {
     const before = this.find(post);
-    this.pager.rows = this.pager.rows.map((row) => (row === before ? withLike(row, isLiked) : row));
+    this.pager.change((row) => (row === before ? withLike(row, isLiked) : row));
     return before !== undefined && before.isLiked !== isLiked;
   }
 

@@ -39,7 +39,7 @@ export class MessageListModel<Row> {
   private async read(message: MessageItem): Promise<void> {
     if (!(await markRead(this.needs, message))) return;
     const { withRead } = this.options;
-    if (withRead) this.pager.rows = this.pager.rows.map((row) => withRead(row, message));
+    if (withRead) this.pager.change((row) => withRead(row, message));
     else void this.pager.refresh();
   }
 }

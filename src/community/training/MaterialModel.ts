@@ -110,6 +110,6 @@ export class MaterialModel {
   }
 
   private change(aid: Id, next: (row: Material) => Material): void {
-    this.pager.rows = this.pager.rows.map((row) => (row.aid === aid ? next(row) : row));
+    this.pager.change((row) => (row.aid === aid ? next(row) : row));
   }
 }

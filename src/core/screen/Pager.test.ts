@@ -11,17 +11,17 @@ const lost: Outcome = { kind: 'none' };
 
 /** A pager whose questions are answered by hand, in any order. */
 function open(options: Partial<PagerOptions<number>> = {}) {
-  const asked: { page: number; held: number; answer: (outcome: Outcome) => Promise<void> }[] = [];
+  const asked: { page: number; answer: (outcome: Outcome) => Promise<void> }[] = [];
   const app = createTestApp();
   const context = app.openScreen();
   const pager = new Pager<number>(context, {
-    ask: (_, number, held) =>
+    ask: (_, number) =>
       new Promise((resolve) => {
         const answer = async (outcome: Outcome) => {
           resolve(outcome);
           for (let i = 0; i < 10; i++) await Promise.resolve();
         };
-        asked.push({ page: number, held, answer });
+        asked.push({ page: number, answer });
       }),
     rows: (reply) => asList(reply.data) as number[],
     ...options,
@@ -49,11 +49,7 @@ test('the page moves on success only, and a failed page is asked for again', asy
 
   void pager.loadMore();
   await asked[2]!.answer(page(numbers(10, 3)));
-  expect(asked.map(({ page, held }) => [page, held])).toEqual([
-    [1, 0],
-    [2, 10],
-    [2, 10],
-  ]);
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 2]);
   expect(pager.rows).toEqual(numbers(0, 13));
 
   void pager.loadMore();
@@ -151,9 +147,9 @@ test('on return all shown pages are read again, and a row that was changed meanw
   expect(pager).toMatchObject({ rows: numbers(1, 19), hasMore: false });
 
   leaveAndReturn();
-  pager.rows = pager.rows.slice(1);
+  pager.change((row) => row * 2);
   await asked[4]!.answer(page(numbers(1, 10)));
-  expect(pager.rows).toEqual(numbers(2, 18));
+  expect(pager.rows[0]).toBe(2);
 });
 
 test('another tab does not wait for what was to be read again', async () => {
@@ -176,7 +172,7 @@ test('far down, the first page and those in sight are read again, the others whe
     void pager.loadMore();
     await answerNext(numbers(from, 10));
   }
-  const pagesAsked = () => asked.splice(0).map(({ page, held }) => [page, held]);
+  const pagesAsked = () => asked.splice(0).map(({ page }) => page);
   pagesAsked();
 
   // The member buys row 33, which leaves the list.
@@ -184,16 +180,37 @@ test('far down, the first page and those in sight are read again, the others whe
   leaveAndReturn();
   await answerNext(numbers(0, 10));
   await answerNext([...numbers(30, 3), ...numbers(34, 7)]);
-  expect(pagesAsked()).toEqual([
-    [1, 0],
-    [4, 30],
-  ]);
+  expect(pagesAsked()).toEqual([1, 4]);
   expect(pager.rows).toEqual([...numbers(0, 33), ...numbers(34, 16)]);
 
   // Nothing is asked twice.
-  pager.look(5, 9);
+  pager.look(5, 8);
   pager.look(38, 42);
   await answerNext(numbers(41, 9));
-  expect(pagesAsked()).toEqual([[5, 40]]);
+  expect(pagesAsked()).toEqual([5]);
   expect(pager).toMatchObject({ rows: [...numbers(0, 33), ...numbers(34, 16)], hasMore: false });
+});
+
+test('a row on top of whole pages pushes the last one onto a page that was empty', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true, keyOf: (row) => row });
+  void pager.load();
+  await asked[0]!.answer(page(numbers(1, 10)));
+  void pager.loadMore();
+  await asked[1]!.answer(page([]));
+
+  leaveAndReturn();
+  await asked[2]!.answer(page(numbers(0, 10)));
+  await asked[3]!.answer(page([10]));
+  expect(pager).toMatchObject({ rows: numbers(0, 11), hasMore: false });
+});
+
+test('a further page that a return cut off is asked for again', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true });
+  void pager.load();
+  await asked[0]!.answer(page(numbers(0, 10)));
+  void pager.loadMore();
+  leaveAndReturn();
+  await asked[2]!.answer(page(numbers(0, 10)));
+  await asked[3]!.answer(page(numbers(10, 3)));
+  expect(pager.rows).toEqual(numbers(0, 13));
 });

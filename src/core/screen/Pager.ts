@@ -9,8 +9,7 @@ export type PagerOptions<Row> = {
   /** Mostly one of `pages`, which brings its `end` along. */
   ask: AskPage;
   end?: PageEnd;
-  /** `held` are the rows that a further page is added to. */
-  rows: (reply: Json, held: readonly Row[]) => Row[];
+  rows: (reply: Json, page: number) => Row[];
   /** Names a row. A row that moves to the next page while the user scrolls is then shown once. */
   keyOf?: (row: Row) => Id;
   member?: MemberOption;
@@ -24,17 +23,14 @@ export type PagerOptions<Row> = {
   onReply?: (reply: Json, page: number) => void;
 };
 
-/** The rows with the page that each came on, the last page read, and whether another one follows. */
-type Shown<Row> = { rows: Row[]; pageOf: number[]; page: number; hasMore: boolean };
-
-const nothing = { rows: [], pageOf: [], page: 0, hasMore: true };
+/** The rows of each page, also of one without any: later some may have moved there. */
+type List<Row> = { pages: readonly Row[][]; hasMore: boolean };
 
 /**
- * A list that comes in pages. The page number moves on success only, one request counts at a time, and
- * the answer to a superseded one is dropped.
+ * A list that comes in pages. A page is added on success only, one request counts at a time, and the answer to a
+ * superseded one is dropped.
  */
 export class Pager<Row> {
-  rows: Row[] = [];
   state: 'loading' | 'ready' | 'failed' = 'loading';
   refreshing = false;
   loadingMore = false;
@@ -43,10 +39,9 @@ export class Pager<Row> {
   hasMore = true;
   /** Why the server gave nothing, in its own words; empty when the network failed. */
   refusal = '';
-  private page = 0;
-  private pageOf: number[] = [];
-  /** Pages that were read before the member last came back. */
-  private aged: number[] = [];
+  private pages: readonly Row[][] = [];
+  /** The numbers of the pages that were read before the member last came back. */
+  private old: readonly number[] = [];
   private inSight = { first: 0, last: Infinity };
   /** Further rows wait for it: they must not throw away newer ones above. */
   private renewal: Promise<boolean> | undefined = undefined;
@@ -62,17 +57,13 @@ export class Pager<Row> {
     needs.life.onEnd(onLineBack(() => void (this.moreFailed && this.loadMore())));
   }
 
+  get rows(): Row[] {
+    return this.once(this.pages).flat();
+  }
+
   /** There is nothing to show, and no word from the server why. */
   get isCutOff(): boolean {
     return this.state === 'failed' && this.refusal === '';
-  }
-
-  /** The first load, a retry, and every new question: other filter, tab, keyword or member. */
-  load(): Promise<void> {
-    const { rows } = this;
-    this.reset();
-    this.rows = rows;
-    return this.refresh();
   }
 
   /** The rows still answer the former question: they are shown, but not for use. */
@@ -80,24 +71,27 @@ export class Pager<Row> {
     return this.state === 'loading' && this.rows.length > 0;
   }
 
+  /** The first load, a retry, and every new question: other filter, tab, keyword or member. */
+  async load(): Promise<void> {
+    this.state = 'loading';
+    this.hasMore = true;
+    await this.refresh();
+  }
+
   /** Back to an empty first load, as for another member. */
   reset(): void {
     this.source.drop();
-    Object.assign(this, nothing);
-    this.state = 'loading';
+    this.begin();
     this.refreshing = false;
-    this.loadingMore = false;
-    this.moreFailed = false;
-    this.aged = [];
+    this.state = 'loading';
+    this.pages = [];
   }
 
-  /** Begins again at the first page; what is shown stays until that has come. */
-  refresh(): Promise<void> {
+  /** Begins again at the first page; what is shown stays until that has come. True when it has. */
+  refresh(): Promise<boolean> {
     if (this.state === 'failed') this.state = 'loading';
+    this.begin();
     this.refreshing = true;
-    this.renewal = undefined;
-    this.loadingMore = false;
-    this.moreFailed = false;
     return this.fetch(1);
   }
 
@@ -106,8 +100,19 @@ export class Pager<Row> {
     if (this.state !== 'ready' || this.refreshing || this.loadingMore || !this.hasMore) return;
     this.loadingMore = true;
     this.moreFailed = false;
-    await this.fetch(this.page + 1);
+    await this.fetch(this.pages.length + 1);
     await this.readAgain();
+  }
+
+  /** Changes rows where they stand. */
+  change(next: (row: Row) => Row): void {
+    this.pages = this.pages.map((rows) => rows.map(next));
+  }
+
+  /** Puts newer rows on top. */
+  add(rows: readonly Row[]): void {
+    const [first = [], ...others] = this.pages;
+    this.pages = [[...rows, ...first], ...others];
   }
 
   /** Which rows the member is looking at. */
@@ -116,18 +121,21 @@ export class Pager<Row> {
     void this.readAgain();
   }
 
-  /** Reads the first page and the rows in sight again; true when they have come. */
+  /** Reads the first page and those in sight again; true when they have come. */
   async renew(): Promise<boolean> {
     if (this.state === 'failed' && !this.isCutOff) void this.load();
     if (this.state !== 'ready' || this.refreshing) return false;
+    const wantsMore = this.loadingMore;
     this.loadingMore = false;
-    this.aged = [1, ...this.pageOf];
-    return this.readAgain();
+    this.old = this.pages.map((_, index) => index + 1);
+    const came = await this.readAgain();
+    if (wantsMore) void this.loadMore();
+    return came;
   }
 
   private async readAgain(): Promise<boolean> {
-    if (this.renewal || this.refreshing || this.loadingMore || !this.nextAged(this.pageOf)) return false;
-    const renewal = this.readAged();
+    if (this.renewal || this.refreshing || this.loadingMore || !this.nextOld(this.pages)) return false;
+    const renewal = this.readOld();
     this.renewal = renewal;
     const came = await renewal;
     if (this.renewal === renewal) this.renewal = undefined;
@@ -135,87 +143,95 @@ export class Pager<Row> {
   }
 
   /** Put in place together: who has scrolled far down stays there. */
-  private async readAged(): Promise<boolean> {
-    const shown = this.rows;
-    let list: Shown<Row> = this.list;
+  private async readOld(): Promise<boolean> {
+    const { pages: shown, hasMore } = this;
+    let list: List<Row> = { pages: shown, hasMore };
     let first: Json | undefined;
-    for (let page; (page = this.nextAged(list.pageOf));) {
-      const outcome = await this.ask(page, list.pageOf);
+    for (let number; (number = this.nextOld(list.pages));) {
+      const outcome = await this.ask(number);
       if (!outcome) return false;
       // A row that was changed meanwhile is newer than this answer.
-      if (!outcome.reply || !this.accepts(outcome) || this.rows !== shown) {
-        this.aged = [];
+      if (!outcome.reply || !this.accepts(outcome) || this.pages !== shown) {
+        this.old = [];
         return false;
       }
-      this.aged = this.aged.filter((other) => other !== page);
-      list = this.placed(list, outcome.reply, page);
-      if (page === 1) first = outcome.reply;
+      this.old = this.old.filter((other) => other !== number);
+      list = this.placed(list, outcome.reply, number);
+      if (number === 1) first = outcome.reply;
     }
-    Object.assign(this, list);
+    this.show(list);
     if (first) this.options.onReply?.(first, 1);
     return true;
   }
 
   /** What is new stands on the first page; the others can wait until they come into sight. */
-  private nextAged(pageOf: number[]): number | undefined {
+  private nextOld(pages: List<Row>['pages']): number | undefined {
     const { first, last } = this.inSight;
-    const inSight = pageOf.slice(first, last + 1);
-    return this.aged.find((page) => page === 1 || inSight.includes(page));
+    let end = 0;
+    const inSight = this.once(pages).map(({ length }) => {
+      const begin = end;
+      end += length;
+      return begin <= last + 1 && end >= first;
+    });
+    return this.old.find((number) => number === 1 || inSight[number - 1]);
   }
 
-  private async fetch(page: number): Promise<void> {
-    const outcome = await this.ask(page, this.pageOf);
-    if (!outcome) return;
+  private begin(): void {
+    this.renewal = undefined;
+    this.loadingMore = false;
+    this.moreFailed = false;
+  }
+
+  /** True when the page has come. */
+  private async fetch(number: number): Promise<boolean> {
+    const outcome = await this.ask(number);
+    if (!outcome) return false;
     this.refreshing = false;
     this.loadingMore = false;
     if (outcome.reply && this.accepts(outcome)) {
-      this.take(outcome.reply, page);
-      return;
+      if (number === 1) this.old = [];
+      this.show(this.placed({ pages: number === 1 ? [] : this.pages, hasMore: true }, outcome.reply, number));
+      this.state = 'ready';
+      this.options.onReply?.(outcome.reply, number);
+      return true;
     }
     this.refusal = this.source.refusal(outcome, this.state === 'ready');
-    if (page > 1) this.moreFailed = true;
-    else if (this.state === 'loading') Object.assign(this, { state: 'failed', rows: [] });
+    if (number > 1) this.moreFailed = true;
+    else if (this.state === 'loading') {
+      this.state = 'failed';
+      this.pages = [];
+    }
+    return false;
   }
 
-  private take(reply: Json, page: number): void {
-    if (page === 1) this.aged = [];
-    Object.assign(this, this.placed(page === 1 ? nothing : this.list, reply, page));
-    this.state = 'ready';
-    this.options.onReply?.(reply, page);
-  }
-
-  private ask(page: number, pageOf: number[]): Promise<Outcome | undefined> {
+  private ask(number: number): Promise<Outcome | undefined> {
     const { ask, firstPage = 1 } = this.options;
-    const held = pageOf.filter((one) => one < page).length;
-    return this.source.ask((api) => ask(api, page - 1 + firstPage, held));
+    return this.source.ask((api) => ask(api, number - 1 + firstPage));
   }
 
   private accepts(outcome: Outcome): boolean {
     return (this.options.accept ?? isOk)(outcome);
   }
 
-  private get list(): Shown<Row> {
-    const { rows, pageOf, page, hasMore } = this;
-    return { rows, pageOf, page, hasMore };
+  private show({ pages, hasMore }: List<Row>): void {
+    this.pages = pages;
+    this.hasMore = hasMore;
   }
 
-  /** The list with this answer as its page of that number, and no row twice. */
-  private placed({ rows, pageOf, page: last, hasMore }: Shown<Row>, reply: Json, page: number): Shown<Row> {
-    const { rows: read, end = pageEnd.short(), keyOf } = this.options;
-    const shown = rows.map((row, index) => ({ row, page: pageOf[index] ?? 0 }));
-    const above = shown.filter((one) => one.page < page);
-    const held = above.map(({ row }) => row);
-    const came = read(reply, held).map((row) => ({ row, page }));
-    const follows = end({ reply, count: came.length, number: page });
-    const below = follows ? shown.filter((one) => one.page > page) : [];
-    const all = [...above, ...came, ...below];
+  /** The list with this answer as its page of that number. */
+  private placed({ pages, hasMore }: List<Row>, reply: Json, number: number): List<Row> {
+    const { rows: read, end = pageEnd.short() } = this.options;
+    const rows = read(reply, number);
+    const follows = end({ reply, count: rows.length, number });
+    const below = follows ? pages.slice(number) : [];
+    return { pages: [...pages.slice(0, number - 1), rows, ...below], hasMore: follows && (below.length === 0 || hasMore) };
+  }
+
+  /** A row that has moved from one page to another is shown where it comes first. */
+  private once(pages: List<Row>['pages']): readonly Row[][] {
+    const { keyOf } = this.options;
+    if (!keyOf) return pages;
     const seen = new Set<Id>();
-    const once = keyOf ? all.filter(({ row }) => !seen.has(keyOf(row)) && seen.add(keyOf(row))) : all;
-    return {
-      rows: once.map(({ row }) => row),
-      pageOf: once.map((one) => one.page),
-      page: follows ? Math.max(page, last) : page,
-      hasMore: follows && (page >= last || hasMore),
-    };
+    return pages.map((rows) => rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row))));
   }
 }

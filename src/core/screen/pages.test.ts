@@ -29,7 +29,6 @@ test.each<[string, Pages, (number | Json)[], string[]]>([
   ['in the body', pages.inBody(url), [10, 10, 3], ['1 of 10', '2 of 10', '3 of 10']],
   ['in the query', pages.inQuery(url, {}, 20), [20, 4], ['1 of 20', '2 of 20']],
   ['in the path', pages.inPath(url), [counted(1, '2'), counted(2, '2')], ['1/10', '2/10']],
-  ['after the rows held', pages.afterRows(url), [5, 5, 4], ['0/5', '5/5', '10/5']],
 ])('%s', async (_, manner, replies, expected) => {
   const { pager, asked } = open(manner, ...replies);
   await pager.load();

@@ -3,8 +3,7 @@ import type { Query } from '../request/client';
 import type { Outcome } from '../request/reply';
 import { asNumber, asRecord, type Json } from '../util/read';
 
-/** Asks for one page. `held` counts the rows that came before it; a first page has none. */
-export type AskPage = (api: Api, page: number, held: number) => Promise<Outcome>;
+export type AskPage = (api: Api, page: number) => Promise<Outcome>;
 
 /** What tells whether another page follows the one that has just come. */
 export type PageEnd = (page: { reply: Json; count: number; number: number }) => boolean;
@@ -47,10 +46,5 @@ export const pages = {
   inPath: (url: Given<string>, pageSize = 10): Pages => ({
     ask: (api, page) => api.get(`${now(url)}/${page}/${pageSize}`),
     end: pageEnd.total(({ data }) => asRecord(data).totalPage),
-  }),
-  /** GET of `url/15/5`: the five rows after the fifteen that are there. */
-  afterRows: (url: Given<string>, count = 5): Pages => ({
-    ask: (api, _page, held) => api.get(`${now(url)}/${held}/${count}`),
-    end: pageEnd.short(count),
   }),
 };

@@ -18,7 +18,7 @@ export function makeModel(model: object): void {
 
 /** A record, or the records of a list. */
 function freeze(value: unknown): void {
-  if (Array.isArray(value)) value.forEach(freezeOne);
+  if (Array.isArray(value)) value.forEach(freeze);
   freezeOne(value);
 }
 

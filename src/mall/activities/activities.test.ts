@@ -16,8 +16,8 @@ test('when a sale ends, its list goes on with the next one and a new clock', asy
 
   time += 30_000;
   tab.refresh();
-  expect(tab.list.pager.rows).toBe(before);
-  await until(() => tab.list.pager.rows !== before);
+  expect(tab.list.pager.rows).toEqual(before);
+  await until(() => tab.list.pager.rows[0]?.id !== before[0]?.id);
   expect(tab.list.head.deadline?.left).toBe(4 * 3600);
   expect(tab.list.pager.rows.map(({ id }) => id)).not.toContain(before[0]!.id);
   context.life.end();

@@ -95,9 +95,9 @@ export class CategoriesModel {
     this.refresh();
   }
 
-  private ask(keepRows = false): Promise<void> {
+  private async ask(keepRows = false): Promise<void> {
     this.asked = this.question();
-    return keepRows ? this.goods.refresh() : this.goods.load();
+    await (keepRows ? this.goods.refresh() : this.goods.load());
   }
 
   private question(): string {

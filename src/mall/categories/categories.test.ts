@@ -53,7 +53,7 @@ test('goods of a former category never stand under a new one', async () => {
   const shown = model.goods.rows;
   release();
   await settled();
-  expect(model.goods.rows).toBe(shown);
+  expect(model.goods.rows).toEqual(shown);
   const goods = app.operator.state.get(catalogue);
   expect(shown.every(({ id }) => goods.find(id)!.categories[0] === Number(third!.cateId))).toBe(true);
 });

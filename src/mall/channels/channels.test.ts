@@ -18,7 +18,7 @@ test.each([
   await loader.load();
   expect(loader.value?.first).toBe(first);
   const type = loader.value!.types[first]!;
-  const outcome = await channel.goods(parent, type.id).ask(context.api, 1, 0);
+  const outcome = await channel.goods(parent, type.id).ask(context.api, 1);
   expect(outcome.reply?.data).toMatchObject({ goodinfo: expect.arrayContaining([expect.anything()]) });
 });
 

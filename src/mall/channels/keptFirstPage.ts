@@ -19,9 +19,9 @@ export function keptFirstPage(storage: StorageUtil, url: string, { ask, end }: P
   }
   const pages: Pages = {
     end,
-    ask: async (api, page, held) => {
+    ask: async (api, page) => {
       if (kept) return kept;
-      const outcome = await ask(api, page, held);
+      const outcome = await ask(api, page);
       if (page === 1 && isOk(outcome)) {
         storage.saveJsonObject(key, { address: url, data: outcome.reply, time: Date.now() }).catch(() => undefined);
       }

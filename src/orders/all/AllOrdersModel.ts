@@ -59,6 +59,6 @@ export class AllOrdersModel {
 
   private showReceived(orderNo: string | undefined): void {
     const { orders } = this.tabs;
-    orders.rows = orders.rows.map((order) => (order.orderNo === orderNo ? { ...order, orderState: completed } : order));
+    orders.change((order) => (order.orderNo === orderNo ? { ...order, orderState: completed } : order));
   }
 }

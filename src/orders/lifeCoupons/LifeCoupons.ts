@@ -53,7 +53,7 @@ export class LifeCoupons {
 
   private markHeld(typeId: LifeCoupon['typeId']): void {
     const { coupons } = this;
-    coupons.rows = coupons.rows.map((coupon) => (coupon.typeId === typeId ? { ...coupon, action: 'code' } : coupon));
+    coupons.change((coupon) => (coupon.typeId === typeId ? { ...coupon, action: 'code' } : coupon));
   }
 
   private readTime({ data }: Json): void {

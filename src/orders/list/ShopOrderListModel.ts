@@ -57,7 +57,7 @@ export class ShopOrderListModel {
   private showClosed(orderSn: string): void {
     const { orders } = this.tabs;
     const orderState = MallOrderState.cancelled;
-    orders.rows = orders.rows.map((order) => (order.orderNo === orderSn ? { ...order, orderState } : order));
+    orders.change((order) => (order.orderNo === orderSn ? { ...order, orderState } : order));
   }
 
   private keepPicture({ redeemCode }: Json): void {
