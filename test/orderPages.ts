@@ -50,7 +50,7 @@ const pages: Partial<Record<RouteId, Pay>> = {
   async oilPayResultPage(app, orderNo) {
     const { paySource } = app.stack.top.params as ParamsOf<'oilPayResultPage'>;
     const model = new ResultModel(app.openScreen('oilPayResultPage'), { orderNo, paySource });
-    await model.ask();
+    await model.load();
     await model.payAgain();
     return undefined;
   },

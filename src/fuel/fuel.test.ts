@@ -132,15 +132,15 @@ test.each<[string, Fault]>([
 ])('a result that is %s is neither success nor failure', async (_, fault) => {
   const { model, operator } = await ordered();
   operator.switches.set('oil/getPayResult', fault, { times: 1 });
-  await model.ask();
+  await model.load();
   expect(model.result).toBe('unknown');
-  await model.ask();
+  await model.load();
   expect(model.result).toBe('unpaid');
 });
 
 test('an order paid meanwhile is not paid again', async () => {
   const { model, number, operator } = await ordered();
-  await model.ask();
+  await model.load();
   await model.payAgain();
   expect([model.result, jest.mocked(openExternal).mock.calls.length]).toEqual(['unknown', 1]);
   operator.state.orders.pay(number);
@@ -152,7 +152,7 @@ test('an order opened to be paid says what it costs, until its payment has begun
   const { number, openScreen } = await ordered();
   const due = { amount: '100' };
   const model = new ResultModel(openScreen('oilPayResultPage'), { orderNo: number, paySource: 2, due });
-  await model.ask();
+  await model.load();
   expect([model.result, model.due]).toEqual(['unpaid', due]);
   await model.payAgain();
   expect(model.due).toBeUndefined();

@@ -1,12 +1,12 @@
 import type { PayResult } from '../../components/pay/PayResultView';
 import { isOk, messageOf } from '../../core/request/reply';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord } from '../../core/util/read';
 import { MallOrderState } from '../../orders/shared/mallOrderState';
-import { onConnectionChange } from '../../platform/network/network';
 import { askTourOrder, stateOf } from '../../travel-booking/shared/tourOrders';
 import { MallPayment } from '../shared/MallPayment';
 import { askOrder, readOrder, type OrderPayment } from '../shared/orderLookup';
@@ -58,7 +58,7 @@ export class PayStatusModel {
   start(): void {
     const { life } = this.needs;
     life.onLook(this.readAgain);
-    life.onEnd(onConnectionChange((connected) => void (connected && this.result === 'unknown' && this.load())));
+    retryCutOff(life, this);
     onMemberChange(this.needs, this.forget);
     void this.load();
   }
@@ -73,6 +73,10 @@ export class PayStatusModel {
     if (found.order) this.take(found.order);
     else if (this.result !== 'paid') this.result = found.result;
     if (this.result === 'paid') void this.needs.purchases.paid(this.orderSn);
+  }
+
+  get isCutOff(): boolean {
+    return this.result === 'unknown' && !this.isRequesting;
   }
 
   get isOver(): boolean {

@@ -37,21 +37,22 @@ export class LiveSearch<Row> {
   }
 
   async type(text: string): Promise<void> {
-    const { ask, read, clearsAtOnce } = this.options;
     this.text = text;
-    if (clearsAtOnce || !text) this.rows = [];
+    if (this.options.clearsAtOnce || !text) this.rows = [];
     this.state = 'asking';
     const rest = text ? this.life.pause(typingRests) : undefined;
     const isLast = (await this.latest(Promise.resolve(rest))) !== undefined;
-    const outcome = isLast && (await this.latest(ask(text)));
+    if (isLast) await this.load();
+  }
+
+  async load(): Promise<void> {
+    const { ask, read } = this.options;
+    this.state = 'asking';
+    const outcome = await this.latest(ask(this.text));
     if (!outcome) return;
     this.state = isOk(outcome) ? 'ready' : 'failed';
     this.refusal = refusalOf(outcome);
     this.rows = isOk(outcome) ? read(outcome.reply) : [];
-  }
-
-  load(): void {
-    void this.type(this.text);
   }
 
   clear(): void {

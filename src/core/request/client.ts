@@ -1,6 +1,7 @@
 import { isOperatorAddress } from '../api/hosts';
 import { VQLog } from '../env/debugLog';
 import { asRecord } from '../util/read';
+import { asksQuietly } from './quietly';
 import { authorization, AuthKind, type Credentials } from './authorization';
 import type { Outcome } from './reply';
 
@@ -70,12 +71,13 @@ export function createRequest(needs: ClientNeeds): (spec: RequestSpec) => Promis
   }
 
   return async (spec) => {
+    const isQuiet = asksQuietly();
     let outcome: Outcome;
     try {
       outcome = await send(spec);
     } catch (error) {
       VQLog('request failed', error instanceof Error ? error.name : '');
-      needs.onNetworkError();
+      if (!isQuiet) needs.onNetworkError();
       return { kind: 'none' };
     }
     if (outcome.kind === 'expired') {

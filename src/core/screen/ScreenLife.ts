@@ -18,6 +18,8 @@ export type Latest = <T = Outcome>(answer: Promise<T>) => Promise<T | undefined>
 export class ScreenLife {
   private readonly endings = new Set<() => void>();
   ended = false;
+  /** Each asks again for a part of the screen, if a bad line has kept it away. */
+  readonly retries = new Set<() => unknown>();
 
   constructor(
     private readonly events: Emitter,

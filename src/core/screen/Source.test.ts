@@ -4,6 +4,7 @@ import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { LunvikShopBaseUrl } from '../api/hosts';
 import { QuiloUserInfo } from '../api/shopPaths';
+import type { Api } from '../request/api';
 import { memberRecord } from '../session/memberRecord';
 import { asText } from '../util/read';
 import { Loader } from './Loader';
@@ -139,6 +140,47 @@ test('what a bad line kept away comes once the line is back, or its page is; a r
   tellConnection(true);
   await settled();
   expect(asked()).toBe(before);
+});
+
+test('what a weak line lost is asked for again after a while, without a word, but not for ever', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const app = createTestApp();
+  const { switches } = app.operator;
+  const ask = jest.fn((api: Api) => api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
+  const page = new Loader(app.openScreen('page'), { ask, read: () => 'come' });
+  const wait = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      jest.advanceTimersByTime(1000);
+      await settled();
+    }
+  };
+  switches.set('getFlashTime', { offline: true });
+  await page.load();
+  expect(app.appStore.netErrorVisible).toBe(true);
+  app.appStore.netErrorVisible = false;
+  await wait(600);
+  expect([ask.mock.calls.length, app.appStore.netErrorVisible]).toEqual([5, false]);
+
+  app.openScreen();
+  app.stack.back();
+  await settled();
+  switches.clear();
+  await wait(3);
+  expect(page.value).toBe('come');
+  jest.useRealTimers();
+});
+
+test('who asks again for a page gets all its parts', async () => {
+  const app = createTestApp();
+  const context = app.openScreen('page');
+  const path = 'mall/getFlashTime';
+  const part = () => new Loader(context, { ask: (api) => api.get(LunvikShopBaseUrl + path), read: () => 'come' });
+  const parts = [part(), part()] as const;
+  app.operator.switches.set(path, { offline: true }, { times: 2 });
+  await Promise.all(parts.map(({ load }) => load()));
+  await parts[0].load();
+  await settled();
+  expect(parts.map(({ value }) => value)).toEqual(['come', 'come']);
 });
 
 test('a renewing page that was cut off asks once when it comes back', async () => {

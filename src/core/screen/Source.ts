@@ -1,4 +1,5 @@
 import type { Api } from '../request/api';
+import { asksQuietly, quietApi } from '../request/quietly';
 import { messageOf, refusalOf, type Outcome } from '../request/reply';
 import { onMemberChange } from './onMemberChange';
 import { retryCutOff } from './retryCutOff';
@@ -28,7 +29,7 @@ export class Source {
   constructor(
     private readonly needs: LoadNeeds,
     private readonly member: MemberOption | undefined,
-    data: { load: () => unknown; reset: () => void; isCutOff: boolean },
+    data: { load: () => Promise<unknown>; reset: () => void; isCutOff: boolean },
   ) {
     this.latest = needs.life.latest();
     retryCutOff(needs.life, data);
@@ -44,7 +45,8 @@ export class Source {
   ask(question: (api: Api) => Promise<Outcome>): Promise<Outcome | undefined> {
     this.wanted = true;
     const allowed = !this.member || this.member === 'orVisitor' || this.needs.appStore.isLogin;
-    return this.latest(allowed ? question(this.api) : Promise.resolve(notLoggedIn));
+    const api = asksQuietly() ? quietApi(this.api) : this.api;
+    return this.latest(allowed ? question(api) : Promise.resolve(notLoggedIn));
   }
 
   /** An answer that is still on its way will be dropped. */

@@ -6,15 +6,6 @@ import { openPage, pageIds, stopTimers } from '../../../test/openPage';
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 
-const mockLines = new Set<(connected: boolean) => void>();
-jest.mock('../../platform/network/network', () => ({
-  isConnected: async () => true,
-  onConnectionChange: (handler: (connected: boolean) => void) => {
-    mockLines.add(handler);
-    return () => mockLines.delete(handler);
-  },
-}));
-
 const operator = createOperator();
 const usual: Record<string, object> = openings(createTestApp({ operator }));
 
@@ -28,26 +19,30 @@ function words(drawn: Drawn = screen.toJSON()): string[] {
   return (Array.isArray(drawn) ? drawn : (drawn?.children ?? [])).flatMap(words);
 }
 
+async function wait(seconds: number): Promise<void> {
+  for (let turn = 0; turn < seconds * 2; turn++) {
+    await act(async () => {
+      jest.advanceTimersByTime(500);
+      await settled();
+    });
+  }
+}
+
 /** The splash screen leads on by itself. */
-test.each(pageIds.filter((id) => id !== 'splash'))('%s becomes whole without a tap when the line is back', async (id) => {
+test.each(pageIds.filter((id) => id !== 'splash'))('%s becomes whole without a tap or a word after a weak line', async (id) => {
   const params = usual[id] ?? {};
   await openPage(operator, id, params, true);
   const whole = words();
   await screen.unmount();
 
   operator.switches.set('/', { offline: true });
-  await openPage(operator, id, params, true);
+  const { appStore } = await openPage(operator, id, params, true);
+  await wait(2);
+  appStore.netErrorVisible = false;
+  await wait(3);
   operator.switches.clear();
-  await act(async () => {
-    [...mockLines].forEach((tell) => tell(true));
-    await settled();
-  });
-  for (let turn = 0; turn < 12; turn++) {
-    await act(async () => {
-      jest.advanceTimersByTime(100);
-      await settled();
-    });
-  }
+  await wait(11);
+  expect(appStore.netErrorVisible).toBe(false);
   const healed = words();
   expect(whole.filter((word) => !healed.includes(word))).toEqual([]);
 });

@@ -5,12 +5,12 @@ import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { OilPayResult } from '../../core/api/shopPaths';
 import { isOk, messageOf } from '../../core/request/reply';
 import { Latch } from '../../core/screen/Latch';
+import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asRecord, asText } from '../../core/util/read';
-import { onConnectionChange } from '../../platform/network/network';
 
 type Needs = Pick<ScreenContext, 'api' | 'appStore' | 'HUD' | 'life' | 'navigator' | 'purchases' | 'requireLogin'>;
 type Params = { orderNo: string; paySource: number; due?: { amount: string } };
@@ -19,6 +19,8 @@ type Params = { orderNo: string; paySource: number; due?: { amount: string } };
 export class ResultModel {
   result: PayResult = 'unknown';
   isAsking = true;
+  /** No answer came. */
+  isCutOff = false;
   /** Until a payment of it has begun here. */
   due: Params['due'] = undefined;
   readonly paying = new Latch();
@@ -39,21 +41,23 @@ export class ResultModel {
   start(): void {
     const { life } = this.needs;
     life.onLook(this.askAgain);
-    life.onEnd(onConnectionChange((connected) => void (connected && this.result === 'unknown' && this.ask())));
+    retryCutOff(life, this);
     onMemberChange(this.needs, () => {
       this.result = 'unknown';
-      void this.ask();
+      void this.load();
     });
-    void this.ask();
+    void this.load();
   }
 
-  async ask(): Promise<void> {
+  async load(): Promise<void> {
     const { api, HUD, purchases } = this.needs;
     const { orderNo: orderSn } = this.params;
     this.isAsking = true;
+    this.isCutOff = false;
     const outcome = await this.latest(api.post(LunvikShopBaseUrl + OilPayResult, { orderSn }, { as: 'member' }));
     if (!outcome) return;
     this.isAsking = false;
+    this.isCutOff = outcome.kind === 'none';
     // A paid order stays paid, whatever a late answer says.
     if (this.result === 'paid') return;
     const status = isOk(outcome) ? asText(asRecord(outcome.reply.data).orderStatus) : '';
@@ -70,14 +74,14 @@ export class ResultModel {
   /** Once more the same order, in the same way, unless it has been paid meanwhile. */
   payAgain(): Promise<void> {
     return this.paying.run(async () => {
-      await this.ask();
+      await this.load();
       if (this.result !== 'unpaid' || !this.needs.life.inFront()) return;
       const { orderNo, paySource } = this.params;
       const way = paySource === fuelPayWay(MallPayWay.alipay) ? MallPayWay.alipay : MallPayWay.weChat;
       if ((await payMallOrder(this.needs, 'fuel', orderNo, way)) !== 'launched') return;
       this.due = undefined;
       this.isAway = this.needs.purchases.isBeingPaid(orderNo);
-      await this.ask();
+      await this.load();
     });
   }
 
@@ -92,6 +96,6 @@ export class ResultModel {
 
   private askAgain(): void {
     this.isAway = false;
-    if (this.result !== 'paid' && !this.paying.busy) void this.ask();
+    if (this.result !== 'paid' && !this.paying.busy) void this.load();
   }
 }

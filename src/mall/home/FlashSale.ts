@@ -52,6 +52,7 @@ export class FlashSale {
   }
 
   async load(): Promise<void> {
+    this.isCutOff = false;
     const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';

@@ -78,11 +78,6 @@ export class MallHomeModel {
     void this.liked.load();
   }
 
-  retry(): void {
-    this.loading = true;
-    void this.load();
-  }
-
   refresh(): void {
     this.refreshing = true;
     this.reload();
@@ -124,6 +119,7 @@ export class MallHomeModel {
 
   async load(): Promise<void> {
     const { appStore } = this.needs;
+    if (this.state === 'failed') this.loading = true;
     const outcome = await this.latest(this.api.post(`${LunvikShopBaseUrl + shopMall}/V2`, { uid: appStore.id || 0 }));
     if (outcome) this.settle(outcome);
   }

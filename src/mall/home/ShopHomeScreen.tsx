@@ -13,7 +13,11 @@ export const ShopHomeScreen = defineScreen({
     if (model.state === 'ready') return <HomeList model={model} />;
     return (
       <View style={styles.page}>
-        {model.state === 'loading' ? <LoadingView isShow /> : <FailedView refusal={model.refusal} onRetry={model.retry} />}
+        {model.state === 'loading' ? (
+          <LoadingView isShow />
+        ) : (
+          <FailedView refusal={model.refusal} onRetry={() => void model.load()} />
+        )}
       </View>
     );
   },

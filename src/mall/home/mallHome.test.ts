@@ -75,7 +75,7 @@ test.each<[string, Fault]>([
     prepare: (app) => app.operator.switches.set('mall/index/V2', answer, { times: 1 }),
   });
   expect(home.state).toBe('failed');
-  home.retry();
+  void home.load();
   expect(home.state).toBe('loading');
   await complete(home);
   expect(home.state).toBe('ready');
