@@ -54,7 +54,8 @@ export class Loader<T> {
     if (outcome) this.settle(outcome);
   }
 
-  private renew(): void {
+  /** Loads again while nobody waits for it. */
+  renew(): void {
     const isAwaited = this.busy && !this.isRenewing;
     void this.load();
     this.isRenewing = !isAwaited;

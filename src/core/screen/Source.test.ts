@@ -2,12 +2,14 @@ import { runInAction } from 'mobx';
 
 import { settled } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
-import { LunvikShopBaseUrl } from '../api/hosts';
-import { QuiloUserInfo } from '../api/shopPaths';
+import { LunvikShopBaseUrl, ShopBaseUrl } from '../api/hosts';
+import { NewMallOrderList, QuiloUserInfo } from '../api/shopPaths';
 import type { Api } from '../request/api';
 import { memberRecord } from '../session/memberRecord';
-import { asText } from '../util/read';
+import { asRecords, asText } from '../util/read';
 import { Loader } from './Loader';
+import { Pager } from './Pager';
+import { pages } from './pages';
 import type { MemberOption } from './Source';
 
 const mockLine = new Set<(connected: boolean) => void>();
@@ -209,4 +211,23 @@ test('a phone that wakes up reads anew what may have changed, as soon as it has 
   tellConnection(true);
   await settled();
   expect(record.value?.nickName).toBe('小满');
+});
+
+test('who gets a new card or coins stays far down in a list', async () => {
+  const app = createTestApp();
+  app.logIn();
+  const orders = new Pager(app.openScreen('page'), {
+    ...pages.inBody(ShopBaseUrl + NewMallOrderList),
+    rows: ({ list }) => asRecords(list),
+    keyOf: ({ orderNo }) => asText(orderNo),
+    member: true,
+  });
+  await orders.load();
+  await orders.loadMore();
+  const count = orders.rows.length;
+  expect(count).toBeGreaterThan(10);
+  app.events.emit('setLogin', { isLogin: true, appStore: app.appStore });
+  expect(orders.isOutdated).toBe(false);
+  await settled();
+  expect(orders.rows).toHaveLength(count);
 });

@@ -1,6 +1,7 @@
 import type { Api } from '../request/api';
 import { asksQuietly, quietApi } from '../request/quietly';
 import { messageOf, refusalOf, type Outcome } from '../request/reply';
+import type { Id } from '../util/read';
 import { onMemberChange } from './onMemberChange';
 import { retryCutOff } from './retryCutOff';
 import type { ScreenContext } from './screenContext';
@@ -24,12 +25,13 @@ const notLoggedIn: Outcome = { kind: 'expired', reply: { code: 0, msg: loginFirs
 export class Source {
   private readonly latest: Latest;
   private readonly api: Api;
-  private wanted = false;
+  /** Whose answer was asked for last; undefined before the first question. */
+  private askedBy: Id | undefined;
 
   constructor(
     private readonly needs: LoadNeeds,
     private readonly member: MemberOption | undefined,
-    data: { load: () => Promise<unknown>; reset: () => void; isCutOff: boolean },
+    data: { load: () => Promise<unknown>; renew: () => unknown; reset: () => void; isCutOff: boolean; state: string },
   ) {
     this.latest = needs.life.latest();
     retryCutOff(needs.life, data);
@@ -38,12 +40,16 @@ export class Source {
     // What a visitor saw may stay until the member's own has come.
     onMemberChange(needs, (former) => void (former !== '' && data.reset()));
     // eslint-disable-next-line no-restricted-syntax
-    needs.life.on('setLogin', () => void (this.wanted && data.load()));
+    needs.life.on('setLogin', () => {
+      // The same member has a new card or other coins: who has scrolled far down stays there.
+      if (data.state === 'ready' && this.askedBy === needs.appStore.id) data.renew();
+      else if (this.askedBy !== undefined) data.load();
+    });
   }
 
   /** The answer, or nothing when it is no longer of interest. */
   ask(question: (api: Api) => Promise<Outcome>): Promise<Outcome | undefined> {
-    this.wanted = true;
+    this.askedBy = this.needs.appStore.id;
     const allowed = !this.member || this.member === 'orVisitor' || this.needs.appStore.isLogin;
     const api = asksQuietly() ? quietApi(this.api) : this.api;
     return this.latest(allowed ? question(api) : Promise.resolve(notLoggedIn));
