@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { FlatList, Platform, StyleSheet, type FlatListProps } from 'react-native';
 
 import { useLatest } from '../../core/screen/useLatest';
+import { PageHold, useHolding } from './PageHold';
 import { PullArea } from './PullArea';
 import { useEdgeRoom } from './useEdgeRoom';
 
@@ -35,6 +36,7 @@ export function List<Row>({
   const offset = useRef(0);
   const view = useRef<ListHandle<Row>>(null);
   const { measure, room } = useEdgeRoom(view as never);
+  const hold = useHolding(view as never);
   useImperativeHandle(ref, () => view.current!);
   const latest = useLatest({ data: props.data, onEndReached, onViewableItemsChanged });
   // A list keeps the first function it was given.
@@ -94,10 +96,11 @@ export function List<Row>({
       {...(pullsItself && onRefresh ? pull : {})}
     />
   );
-  if (!onRefresh) return list;
+  const held = <PageHold value={hold}>{list}</PageHold>;
+  if (!onRefresh) return held;
   return (
     <PullArea {...pull} atTop={() => offset.current <= 0}>
-      {list}
+      {held}
     </PullArea>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { dragSideways } from '../../platform/pointer/dragSideways';
+import { PageHold, useHolding } from './PageHold';
 import { useEdgeRoom } from './useEdgeRoom';
 
 /** For scrolling it from outside. */
@@ -12,6 +13,7 @@ export type ScrollProps = ScrollViewProps & { ref?: Ref<ScrollHandle> };
 export function Scroll({ ref, children, onLayout, horizontal, ...props }: ScrollProps) {
   const view = useRef<ScrollView>(null);
   const { measure, room } = useEdgeRoom(view);
+  const hold = useHolding(view);
   useImperativeHandle(ref, () => view.current!);
   useEffect(() => (horizontal ? dragSideways(view.current) : undefined), [horizontal]);
   return (
@@ -24,7 +26,7 @@ export function Scroll({ ref, children, onLayout, horizontal, ...props }: Scroll
         onLayout?.(event);
       }}
     >
-      {children}
+      {horizontal ? children : <PageHold value={hold}>{children}</PageHold>}
       {horizontal ? null : room}
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLatest } from '../../core/screen/useLatest';
+import { usePageHold } from '../base/PageHold';
 import { dragEnding, isSideways, slidesWindow } from '../slides/useSlides';
 
 type Props = {
@@ -21,7 +22,8 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
 
   const settle = (target: number) =>
     Animated.timing(x, { toValue: target, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start();
-  const latest = useLatest({ rest, actionWidth, onOpen, settle });
+  const hold = usePageHold();
+  const latest = useLatest({ rest, actionWidth, onOpen, settle, hold });
   useEffect(() => latest.current.settle(rest), [rest, latest]);
 
   const panHandlers = useMemo(() => {
@@ -30,9 +32,11 @@ export function SwipeRow({ isOpen, onOpen, action, actionWidth = 75, style, chil
       const opens = Math.abs(vx) > 0.3 ? vx < 0 : from + dx < -width / 2;
       moveTo(opens ? -width : 0);
       tell(opens);
+      latest.current.hold(false);
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, drag) => isSideways(drag) && (drag.dx < 0 || latest.current.rest < 0),
+      onPanResponderGrant: () => latest.current.hold(true),
       onPanResponderMove: (_, { dx }) => {
         const { rest: from, actionWidth: width } = latest.current;
         x.setValue(Math.min(0, Math.max(-width, from + dx)));

@@ -3,6 +3,7 @@ import { Animated, PanResponder, Platform, type ViewStyle, type PanResponderCall
 
 import { useLatest } from '../../core/screen/useLatest';
 import { swallowClick } from '../../platform/pointer/swallowClick';
+import { usePageHold } from '../base/PageHold';
 
 /** Browsers would take a sideways finger for "back", and a dragging mouse for a selection. */
 export const slidesWindow: ViewStyle = {
@@ -58,7 +59,8 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
     else Animated.timing(x, { toValue: -next * width, duration: 260, useNativeDriver: Platform.OS !== 'web' }).start();
   };
 
-  const latest = useLatest({ position, count, width, loop, goTo, onDrag });
+  const hold = usePageHold();
+  const latest = useLatest({ position, count, width, loop, goTo, onDrag, hold });
   // Pages may have gone from under it.
   useEffect(() => {
     if (!loop && count > 0 && position >= count) goTo(count - 1, false);
@@ -66,13 +68,17 @@ export function useSlides({ count, width, initialPage = 0, loop = false, onDrag 
 
   const panHandlers = useMemo(() => {
     const end = (dx: number, vx: number) => {
-      const { position: page, width: span, goTo: turn, onDrag: tell } = latest.current;
+      const { position: page, width: span, goTo: turn, onDrag: tell, hold: holdPage } = latest.current;
       turn(slideAfterDrag(page, dx, vx, span));
       tell?.(false);
+      holdPage(false);
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, drag) => latest.current.count > 1 && isSideways(drag),
-      onPanResponderGrant: () => latest.current.onDrag?.(true),
+      onPanResponderGrant: () => {
+        latest.current.onDrag?.(true);
+        latest.current.hold(true);
+      },
       onPanResponderMove: (_, { dx }) => {
         const { position: page, count: pages, width: span, loop: endless } = latest.current;
         const outside = !endless && ((page === 0 && dx > 0) || (page === pages - 1 && dx < 0));
