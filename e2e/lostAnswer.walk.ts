@@ -24,6 +24,9 @@ walkWithErrors('an order whose answer was lost is found again after a reload, an
   await submit();
   await page.getByText('订单可能已提交').waitFor();
   await page.goBack();
+  await page.getByText('订单可能已提交').waitFor({ state: 'detached' });
+  await press(page, '提交订单');
+  await press(page, '去付款');
   await press(page, '支付该订单');
   await page.getByText('订单确认').last().waitFor();
   await atGateway(page, '确认支付', () => press(page, '支付'));

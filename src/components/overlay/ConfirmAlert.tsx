@@ -6,8 +6,7 @@ import { useBackKey } from './useBackKey';
 /** The same question box on phones and in the browser, which has none that fits. */
 export function ConfirmAlert({ title, message, buttons, onAnswer }: AlertRequest & { onAnswer: (index: number) => void }) {
   useBackKey(() => {
-    const cancel = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
-    if (cancel >= 0) onAnswer(cancel);
+    onAnswer(buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel'));
     return true;
   });
   return (

@@ -140,7 +140,7 @@ export class OrderKeeper {
     this.needs.HUD.show('暂时无法查询订单，请稍后再试', 1.5);
   }
 
-  /** Neither is the way out of the back key, which would then order or lead away. */
+  /** The back key answers neither: nothing is ordered, and the page stays as it is. */
   private async offer(order: Earlier, orderAnew: () => Promise<OrderToPay | undefined>): Promise<OrderToPay | undefined> {
     const { amount } = order;
     const isPaid = order.state === 'paid';

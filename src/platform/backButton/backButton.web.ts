@@ -1,6 +1,6 @@
 const handlers: (() => boolean)[] = [];
 const over = new WeakSet<() => boolean>();
-const mostSpare = 10;
+const mostSpare = 40;
 let spare = 0;
 let started = false;
 let address = '';
