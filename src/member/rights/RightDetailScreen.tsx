@@ -5,12 +5,12 @@ import { NavBar } from '../../components/bars/NavBar';
 import { Picture } from '../../components/base/Picture';
 import { width as screenWidth } from '../../components/kit/sizes';
 import { color } from '../../components/kit/theme';
+import { LoadedPage } from '../../components/html/LoadedPage';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asColor, asWebAddress } from '../../core/util/read';
-import { WebPageView } from '../../platform/webPage/WebPageView';
 
 const webPage = 7;
 
@@ -39,7 +39,7 @@ export const RightDetailScreen = defineScreen({
 
 function Content({ type, imageUrl, color, width, height }: Right) {
   if (!imageUrl) return <NoDataView />;
-  if (type === webPage) return <WebPageView url={imageUrl} scripts={false} />;
+  if (type === webPage) return <LoadedPage url={imageUrl} scripts={false} />;
   return (
     <Scroll style={{ backgroundColor: color }}>
       {width > 0 && height > 0 ? (

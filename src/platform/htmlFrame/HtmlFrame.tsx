@@ -4,6 +4,7 @@ import { WebView } from 'react-native-webview';
 
 import { isWebAddress } from '../openUrl/addresses';
 import { openExternal } from '../openUrl/openUrl';
+import { useRevival } from '../webPage/useRevival';
 import type { HtmlFrameProps } from './types';
 
 /** A link follows its touch within this time; what comes later is the page's own doing. */
@@ -12,6 +13,7 @@ const tapLasts = 1000;
 /** A page with no address, no storage and no files, whose links open outside the app when they are tapped. */
 export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
   const touchedAt = useRef(-Infinity);
+  const { life, ends } = useRevival();
   const touch = () => {
     touchedAt.current = Date.now();
   };
@@ -19,7 +21,8 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
     <View style={{ flex: 1 }} onTouchStart={touch}>
       <WebView
         // The former page says that it is left, and must not say it for the next one.
-        key={html}
+        key={`${life} ${html}`}
+        {...ends}
         source={{ html, baseUrl: 'about:blank' }}
         originWhitelist={['*']}
         scrollEnabled={false}

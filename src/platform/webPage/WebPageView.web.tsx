@@ -1,4 +1,7 @@
-type Props = { url: string; onLoadEnd?: () => void; scripts?: boolean };
+import type { ReactNode } from 'react';
+
+/** Browsers tell by themselves what did not come. */
+type Props = { url: string; onLoadEnd?: () => void; scripts?: boolean; renderFailure: (retry: () => void) => ReactNode };
 
 /** Pages of other origins keep their own storage; one from the app's origin must not reach the app's. */
 function permissions(url: string, scripts: boolean): string {
