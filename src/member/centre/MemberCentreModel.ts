@@ -6,7 +6,7 @@ import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
 import { asNumber, asRecord } from '../../core/util/read';
-import { locate } from '../../platform/location/location';
+import { measurePlace } from '../../platform/location/location';
 import {
   freeGoodsList,
   MemberRightType,
@@ -48,8 +48,8 @@ export class MemberCentreModel {
     life.on('shareMemberCard', this.load);
     life.visit(pageName);
     this.load();
-    void locate().then((fix) => {
-      if (fix) this.position = { lng: fix.longitude, lat: fix.latitude };
+    void measurePlace().then((place) => {
+      if (place) this.position = { lng: place.longitude, lat: place.latitude };
     });
   }
 

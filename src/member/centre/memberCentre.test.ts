@@ -3,7 +3,7 @@ import { createTestApp } from '../../../test/testApp';
 import { readMemberCentre, type MemberRight } from './memberCentre';
 import { MemberCentreModel } from './MemberCentreModel';
 
-jest.mock('../../platform/location/location', () => ({ locate: async () => undefined }));
+jest.mock('../../platform/location/location', () => ({ measurePlace: async () => undefined }));
 
 const visitor = undefined;
 const withoutCard = '13800000002';

@@ -2,7 +2,8 @@ import * as Location from 'expo-location';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { onForeground } from '../foreground/foreground';
-import { locate } from './location';
+import { asOnMaps } from './asOnMaps';
+import { locate, measurePlace } from './location';
 
 jest.mock('expo-location', () => ({
   Accuracy: { Balanced: 3 },
@@ -33,7 +34,24 @@ test('a question that takes the app to the background and back is asked once, wh
   expect(request).toHaveBeenCalledTimes(1);
 
   status.granted = true;
-  expect(await locate()).toMatchObject({ latitude: 30, city: '杭州市' });
+  expect(await locate()).toMatchObject({ city: '杭州市', address: '文三路' });
   jest.mocked(Location.reverseGeocodeAsync).mockResolvedValue([{ city: 'Hangzhou' } as Location.LocationGeocodedAddress]);
-  expect(await locate()).toEqual({ latitude: 30, longitude: 120 });
+  expect(Object.keys((await locate())!)).toEqual(['latitude', 'longitude']);
+
+  expect(await measurePlace()).toEqual({ latitude: 30, longitude: 120 });
+  expect(Location.reverseGeocodeAsync).toHaveBeenLastCalledWith({ latitude: 30, longitude: 120 });
+});
+
+test.each([
+  ['Shanghai', 31.1774, 121.5272, 31.1753, 121.5315],
+  ['Shenzhen', 22.535, 114.06, 22.5323, 114.0651],
+  ['Urumqi', 43.82, 87.6, 43.8212, 87.6028],
+  ['Hong Kong', 22.282, 114.158],
+  ['Macau', 22.157, 113.557],
+  ['Taipei', 25.03, 121.56],
+  ['Seoul', 37.56, 126.97],
+  ['Hanoi', 21.03, 105.85],
+])('a phone in %s at %d, %d', (_city, latitude, longitude, north = latitude, east = longitude) => {
+  const place = asOnMaps({ latitude, longitude });
+  expect([place.latitude.toFixed(4), place.longitude.toFixed(4)]).toEqual([north.toFixed(4), east.toFixed(4)]);
 });

@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 
-import type { Fix } from './types';
+import { asOnMaps } from './asOnMaps';
+import type { Fix, Place } from './types';
 
 let wasAsked = false;
 
@@ -12,21 +13,28 @@ async function mayLocate(): Promise<boolean> {
   return (await Location.requestForegroundPermissionsAsync()).granted;
 }
 
-/** One fix, or nothing when the user or the phone gives none. */
-export async function locate(): Promise<Fix | undefined> {
+/** Where the phone measures itself, or nothing when the user or the phone gives no place. */
+export async function measurePlace(): Promise<Place | undefined> {
   try {
     if (!(await mayLocate())) return undefined;
     const { coords } = await Location.getCurrentPositionAsync({
       accuracy: Location.Accuracy.Balanced,
       mayShowUserSettingsDialog: false,
     });
-    const { latitude, longitude } = coords;
-    const [place] = await Location.reverseGeocodeAsync({ latitude, longitude }).catch(() => []);
-    // A phone set to another language names the town in it, and the servers would not know it.
-    if (!place?.city || !/[\u4e00-\u9fff]/.test(place.city)) return { latitude, longitude };
-    // Only Android writes the address out.
-    return { latitude, longitude, city: place.city, address: place.formattedAddress ?? place.name ?? undefined };
+    return { latitude: coords.latitude, longitude: coords.longitude };
   } catch {
     return undefined;
   }
+}
+
+/** The same place for the servers and their maps. */
+export async function locate(): Promise<Fix | undefined> {
+  const measured = await measurePlace();
+  if (!measured) return undefined;
+  const [address] = await Location.reverseGeocodeAsync(measured).catch(() => []);
+  const place = asOnMaps(measured);
+  // A phone set to another language names the town in it, and the servers would not know it.
+  if (!address?.city || !/[\u4e00-\u9fff]/.test(address.city)) return place;
+  // Only Android writes the address out.
+  return { ...place, city: address.city, address: address.formattedAddress ?? address.name ?? undefined };
 }

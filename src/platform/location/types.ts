@@ -1,2 +1,5 @@
-/** Where the device is. The town is there when the phone knows it. */
-export type Fix = { latitude: number; longitude: number; city?: string; address?: string };
+/** In degrees. */
+export type Place = { latitude: number; longitude: number };
+
+/** Where the device is, as the servers count. The town is there when the phone knows it. */
+export type Fix = Place & { city?: string; address?: string };
