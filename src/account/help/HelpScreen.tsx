@@ -30,7 +30,7 @@ function Catalog({ catalog }: { catalog: HelpCatalog }) {
   const navigator = useNavigator();
   const open = ({ id }: Question) => navigator.push('helpDetail', { id });
   return (
-    <Scroll contentContainerStyle={styles.page}>
+    <Scroll>
       <Card flush title="猜您想问">
         <Rows>
           {catalog.suggested.map((question) => (
@@ -72,7 +72,6 @@ function CategoryRow({ category, onOpen }: { category: Category; onOpen: (questi
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: room.m },
   category: { flexDirection: 'row', alignItems: 'center', paddingVertical: room.m, paddingHorizontal: room.l },
   label: { width: 64, alignItems: 'center', gap: room.xs, marginRight: room.m },
   logo: { width: 32, height: 32 },

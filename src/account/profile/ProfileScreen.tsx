@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { Avatar } from '../../components/base/Avatar';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { WheelSheet } from '../../components/forms/WheelSheet';
-import { room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -25,7 +23,7 @@ export const ProfileScreen = defineScreen({
 
 const Profile = observer(function Profile({ model, member }: { model: ProfileModel; member: MemberRecord }) {
   return (
-    <Scroll contentContainerStyle={styles.page}>
+    <Scroll>
       <Card flush>
         <Rows>
           <Row title="个人头像" value={<Avatar source={member.avatar} size={44} />} />
@@ -52,8 +50,4 @@ const Profile = observer(function Profile({ model, member }: { model: ProfileMod
       />
     </Scroll>
   );
-});
-
-const styles = StyleSheet.create({
-  page: { paddingVertical: room.m },
 });

@@ -25,7 +25,7 @@ export const BargainProgressScreen = defineScreen({
     <>
       <LoadFrame loader={model.bargain} title="砍价">
         {(bargain) => (
-          <Scroll refreshControl={<RefreshControl refreshing={false} onRefresh={model.load} />}>
+          <Scroll flush refreshControl={<RefreshControl refreshing={false} onRefresh={model.load} />}>
             <LinearGradient colors={gradients.state} start={[0, 0]} end={[1, 0.2]} style={styles.ground} />
             <LinearGradient colors={[`${color.page}00`, color.page]} style={styles.ground} />
             <View style={styles.first}>

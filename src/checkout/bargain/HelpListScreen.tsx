@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { NavBar } from '../../components/bars/NavBar';
-import { color, room } from '../../components/kit/theme';
+import { color } from '../../components/kit/theme';
 import { CardList } from '../../components/lists/CardList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { BargainRecodeListURL } from '../../core/api/shopPaths';
@@ -25,7 +25,7 @@ export const HelpListScreen = defineScreen({
   view: ({ model }) => (
     <View style={{ flex: 1, backgroundColor: color.page }}>
       <NavBar title="砍价记录" />
-      <CardList pager={model} header={<View style={{ height: room.m }} />} renderRow={(help) => <HelpRecordRow help={help} />} />
+      <CardList pager={model} renderRow={(help) => <HelpRecordRow help={help} />} />
     </View>
   ),
 });

@@ -30,7 +30,7 @@ export const GroupProgressScreen = defineScreen({
     <>
       <LoadFrame loader={model.group} bar={<NavBar title="拼购详情" onBackPress={model.goBack} />}>
         {(group) => (
-          <Scroll contentContainerStyle={styles.content}>
+          <Scroll>
             {group.status === running ? <GroupGoodsCard goods={group.goods} /> : null}
             <Card flush>
               <View style={styles.state}>
@@ -107,7 +107,6 @@ const Title = ({ children }: { children: React.ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   state: { padding: room.l, paddingTop: room.xl, gap: room.xl },
   title: { textAlign: 'center' },
   clock: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: room.s },

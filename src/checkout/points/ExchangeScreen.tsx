@@ -30,7 +30,7 @@ export const ExchangeScreen = defineScreen({
       <LoadFrame loader={model.preview} title="确认订单">
         {(goods) => (
           <>
-            <Scroll style={styles.page} contentContainerStyle={styles.content}>
+            <Scroll style={styles.page}>
               <PointsAddress address={model.address} onPress={model.chooseAddress} />
               {goods.price ? (
                 <Card flush>
@@ -64,6 +64,5 @@ export const ExchangeScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: room.m },
   sum: { flex: 1, paddingLeft: room.xs },
 });

@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-
 import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
-import { room } from '../../components/kit/theme';
 import { OrderFacts } from '../../components/orders/OrderFacts';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { ShopBaseUrl } from '../../core/api/hosts';
@@ -52,7 +49,7 @@ export const PointsOrderScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.order} bar={<NavBar title="订单详情" onBackPress={model.goBack} />}>
       {({ address, orderSn, time, goods, coins }) => (
-        <Scroll contentContainerStyle={styles.content}>
+        <Scroll>
           <PointsAddress address={address} />
           <OrderFacts
             title="订单信息"
@@ -73,5 +70,3 @@ export const PointsOrderScreen = defineScreen({
     </LoadFrame>
   ),
 });
-
-const styles = StyleSheet.create({ content: { paddingTop: room.m } });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
-import { color, room } from '../../components/kit/theme';
+import { color } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
 import { PayWaySelector } from '../shared/PayWaySelector';
@@ -30,9 +30,7 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
       <NavBar title="订单确认" onBackPress={onBackPress} />
       {preview ? (
         <>
-          <Scroll style={styles.rest} contentContainerStyle={styles.content}>
-            {children(preview)}
-          </Scroll>
+          <Scroll style={styles.rest}>{children(preview)}</Scroll>
           {foot(preview)}
         </>
       ) : (
@@ -54,5 +52,4 @@ export const SettleFrame = observer(function SettleFrame({ model, onBackPress, c
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
   rest: { flex: 1 },
-  content: { paddingTop: room.m },
 });

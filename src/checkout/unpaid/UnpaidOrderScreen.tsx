@@ -29,7 +29,7 @@ export const UnpaidOrderScreen = defineScreen({
         <LoadFrame loader={model.order} bar={<NavBar title="订单确认" onBackPress={leave} />}>
           {({ goods, total, freight, coupon, toPay, ...receiver }) => (
             <>
-              <Scroll style={styles.page} contentContainerStyle={styles.content}>
+              <Scroll style={styles.page}>
                 <AddressCard {...receiver} />
                 <Card style={styles.goods}>
                   {goods.map(({ number, ...line }, index) => (
@@ -63,4 +63,4 @@ const PayWays = observer(function PayWays({ model }: { model: UnpaidOrderModel }
   );
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingTop: room.m }, goods: { gap: room.m } });
+const styles = StyleSheet.create({ page: { flex: 1 }, goods: { gap: room.m } });

@@ -34,6 +34,7 @@ export function AutoScrollBoard<Row>({ rows, rowHeight, visible, renderRow }: Pr
   }, [navigator, rowHeight, rows, visible]);
   return (
     <Scroll
+      flush
       ref={scroll}
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}

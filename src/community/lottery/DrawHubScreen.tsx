@@ -23,7 +23,7 @@ export const DrawHubScreen = defineScreen({
 function Hub({ banner, daily, weekly }: { banner: string; daily: string; weekly: string }) {
   const navigator = useNavigator();
   return (
-    <Scroll>
+    <Scroll flush>
       <Picture source={banner} style={styles.banner} />
       <View style={styles.draws}>
         {([daily, weekly] as const).map((picture, index) => (

@@ -25,7 +25,7 @@ export const DrawResultsScreen = defineScreen({
   view: ({ model: { type, results } }) => (
     <LoadFrame loader={results} title={`${drawName(type)}消费抽奖码`}>
       {({ picture, title, winners }) => (
-        <Scroll>
+        <Scroll flush>
           {picture ? <AutoHeightImage source={picture} usual={0.464} style={styles.picture} /> : null}
           <AppText size="title" style={styles.title}>
             {title}

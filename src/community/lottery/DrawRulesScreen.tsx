@@ -11,7 +11,7 @@ export const DrawRulesScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} backgroundColor={color.card}>
       {(picture) => (
-        <Scroll>
+        <Scroll flush>
           <AutoHeightImage source={picture} style={{ width: '100%' }} />
         </Scroll>
       )}

@@ -6,7 +6,6 @@ import { Page } from '../../components/bars/Page';
 import { Icon } from '../../components/base/Icon';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
-import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { Channel } from './channels';
 import { MessageCentreModel } from './MessageCentreModel';
@@ -15,7 +14,7 @@ export const MessageCentreScreen = defineScreen({
   model: (context) => new MessageCentreModel(context),
   view: ({ model }) => (
     <Page title="Vesk消息">
-      <Scroll contentContainerStyle={styles.list}>
+      <Scroll>
         {model.channels.map((channel) => (
           <Card key={channel.title} flush>
             <PersonRow
@@ -42,6 +41,5 @@ function Mark({ channel }: { channel: Channel }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: room.m },
   mark: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

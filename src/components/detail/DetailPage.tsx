@@ -80,6 +80,7 @@ export function DetailPage({ top, sections, title, actions, onBack, foot, onRefr
       </ScrollFadeView>
       <View style={styles.page}>
         <Scroll
+          flush
           ref={scroll}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}

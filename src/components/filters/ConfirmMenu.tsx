@@ -18,7 +18,7 @@ type Props = {
 export function ConfirmMenu({ children, onReset, resetTitle = '重置', onConfirm }: Props) {
   return (
     <>
-      <Scroll style={styles.parts} showsVerticalScrollIndicator={false}>
+      <Scroll flush style={styles.parts} showsVerticalScrollIndicator={false}>
         {children}
       </Scroll>
       <View style={styles.foot}>

@@ -24,7 +24,7 @@ export function SideMenu({ sections, current, onSection, children, whole = false
   const colors = useColors();
   return (
     <View style={[styles.menu, whole ? styles.whole : { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
-      <Scroll showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
+      <Scroll flush showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
         {sections.map((title, index) => {
           const chosen = index === current;
           return (

@@ -38,7 +38,7 @@ function CardListView<Row>({ pager, renderRow, header, head, empty = <NoDataView
           {renderRow(row)}
         </View>
       )}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, !header && styles.apart]}
     />
   );
 }
@@ -48,6 +48,7 @@ export const CardList = observer(CardListView) as typeof CardListView;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: room.l },
+  apart: { paddingTop: room.m },
   part: { marginHorizontal: room.m, backgroundColor: color.card, overflow: 'hidden' },
   first: { borderTopLeftRadius: corner.card, borderTopRightRadius: corner.card },
   last: { borderBottomLeftRadius: corner.card, borderBottomRightRadius: corner.card },

@@ -6,7 +6,7 @@ import type { Pager } from '../../core/screen/Pager';
 import { AppText } from '../base/AppText';
 import { List, type ListHandle, type ListProps } from '../base/List';
 import { Touch } from '../base/Touch';
-import { color } from '../kit/theme';
+import { color, room } from '../kit/theme';
 import { FooterIndicator } from '../states/Indicators';
 import { LoadingView } from '../states/LoadingView';
 import { FailedView, NoDataView } from '../states/NoDataView';
@@ -39,7 +39,7 @@ function PagedListView<Row>({
   empty = <NoDataView />,
   after,
   onRefresh = () => void pager.refresh(),
-  contentContainerStyle,
+  contentContainerStyle = header ? null : styles.cards,
   columnWrapperStyle,
   ...props
 }: PagedListProps<Row>) {
@@ -138,6 +138,7 @@ export const PagedList = observer(PagedListView) as typeof PagedListView;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  cards: { paddingTop: room.m },
   half: { flex: 1 },
   whole: { flex: 1, minHeight: 320 },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Pager } from '../../core/screen/Pager';
 import { NavBar } from '../bars/NavBar';
 import { Page } from '../bars/Page';
-import { color, room } from '../kit/theme';
+import { color } from '../kit/theme';
 import { PagedList } from '../lists/PagedList';
 import { NoDataView } from '../states/NoDataView';
 import { TabBar, tabLook } from '../tabs/TabBar';
@@ -30,14 +29,10 @@ function OrderListView<Row>({ title, orders, renderRow, empty = <NoDataView orde
       {tabs ? (
         <TabBar activeTab={tabs.currentIndex} goToPage={(tab) => void tabs.onTabPress(tab)} labels={tabs.labels} look={tabLook} />
       ) : null}
-      <PagedList pager={pager} renderRow={renderRow} empty={empty} contentContainerStyle={styles.list} />
+      <PagedList pager={pager} renderRow={renderRow} empty={empty} />
     </Page>
   );
 }
 
 /** The screen of every order list: title, tabs, and the orders of the open one. */
 export const OrderList = observer(OrderListView) as typeof OrderListView;
-
-const styles = StyleSheet.create({
-  list: { paddingTop: room.m },
-});

@@ -5,7 +5,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Scroll } from '../base/Scroll';
 import type { Loader } from '../../core/screen/Loader';
 import { NavBar } from '../bars/NavBar';
-import { color, room } from '../kit/theme';
+import { color } from '../kit/theme';
 import { LoadFrame } from '../states/LoadFrame';
 import { OrderHead, type OrderState } from './OrderHead';
 
@@ -52,7 +52,7 @@ function Page<T>({ loader, state, children, foot, onBackPress }: Props<T>) {
               </View>
             ) : null}
             <Scroll
-              contentContainerStyle={head ? undefined : styles.plain}
+              flush={Boolean(head)}
               refreshControl={<RefreshControl refreshing={false} onRefresh={() => void loader.load()} />}
               scrollEventThrottle={16}
               onScroll={({ nativeEvent }) => setWhite(nativeEvent.contentOffset.y > whiteFrom)}
@@ -73,7 +73,6 @@ export const OrderPage = observer(Page) as typeof Page;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  plain: { paddingTop: room.m },
   // It comes before what it lies on, so that the way back is the first thing a keyboard reaches.
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

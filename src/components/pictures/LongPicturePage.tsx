@@ -9,7 +9,7 @@ import { AutoHeightImage } from './AutoHeightImage';
 export function LongPicturePage({ title, pictures }: { title?: string; pictures: readonly (string | number)[] }) {
   return (
     <Page title={title}>
-      <Scroll>
+      <Scroll flush>
         {pictures.map((picture) => (
           <AutoHeightImage key={picture} source={picture} style={styles.picture} />
         ))}

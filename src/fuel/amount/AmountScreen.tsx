@@ -41,7 +41,7 @@ export const AmountScreen = defineScreen({
     const sumSize = fittedSize(money, width - 220, type.hero.fontSize);
     return (
       <Page title="输入金额">
-        <KeyboardScroll contentContainerStyle={styles.content}>
+        <KeyboardScroll>
           <Card flush>
             <Rows>
               <View style={styles.amount}>
@@ -90,7 +90,6 @@ export const AmountScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   amount: { height: 88, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.s },
   input: { flex: 1, height: 56, textAlign: 'right' },
   sums: { paddingHorizontal: room.l, paddingBottom: room.xl },

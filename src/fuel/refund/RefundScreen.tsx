@@ -24,7 +24,7 @@ export const RefundScreen = defineScreen({
     const { order, text, sending } = model;
     return (
       <Page title="申请退款">
-        <KeyboardScroll contentContainerStyle={styles.content}>
+        <KeyboardScroll>
           <Card>
             <SumLine label="支付金额：" value={<Price size="s" tone="accentText" amount={order?.amountGun} />} />
             <SumLine label="订单号：" value={order?.orderNo} />
@@ -70,7 +70,6 @@ export const RefundScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   head: { flexDirection: 'row', alignItems: 'baseline', marginBottom: room.m },
   input: {
     ...type.body,

@@ -26,7 +26,7 @@ export const StationScreen = defineScreen({
     <LoadFrame loader={model.station} title="油站详情">
       {(station) => (
         <>
-          <Scroll style={styles.page} contentContainerStyle={styles.content}>
+          <Scroll style={styles.page}>
             <Head station={station} price={model.grade?.priceYfq} />
             <Choices model={model} kinds={station.kinds} />
           </Scroll>
@@ -103,7 +103,6 @@ function Choice<Option extends { id: Id; name: string }>({ title, options = [], 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: room.m },
   whole: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.m, padding: room.l },
   logo: { width: 56, height: 56, borderRadius: 28 },

@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { NewHotelBaseUrl } from '../../core/api/hosts';
@@ -44,7 +41,6 @@ export const DiscountListScreen = defineScreen({
     <Page title={model.title}>
       <PagedList
         pager={model.hotels}
-        contentContainerStyle={styles.list}
         empty={<NoDataView text="暂无数据" />}
         renderRow={({ price, ...hotel }) => (
           <HotelRow {...hotel} price={<Price amount={price} />} onPress={() => model.open(hotel.hotelId)} />
@@ -53,5 +49,3 @@ export const DiscountListScreen = defineScreen({
     </Page>
   ),
 });
-
-const styles = StyleSheet.create({ list: { paddingTop: room.m } });

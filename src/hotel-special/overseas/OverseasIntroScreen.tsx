@@ -65,7 +65,7 @@ export const OverseasIntroScreen = defineScreen({
         <TabView
           tabs={tabs}
           renderBar={(bar) => <UnderlineScrollTabBar {...bar} tabNames={tabNames} tabNamesNum={tabs.length} />}
-          renderPage={(index) => <Scroll contentContainerStyle={styles.cards}>{index === 0 ? intro : facilities}</Scroll>}
+          renderPage={(index) => <Scroll>{index === 0 ? intro : facilities}</Scroll>}
         />
       </Page>
     );
@@ -73,7 +73,6 @@ export const OverseasIntroScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   facilities: { flexDirection: 'row', flexWrap: 'wrap', rowGap: room.m },
   facility: { width: '50%', paddingRight: room.s },
 });

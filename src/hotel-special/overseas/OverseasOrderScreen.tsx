@@ -48,7 +48,7 @@ export const OverseasOrderScreen = defineScreen({
       <LoadFrame loader={quote} title={params.hotelName}>
         {({ productName, maxPersonNum, notice, coupons, left, save }) => (
           <View style={styles.page}>
-            <KeyboardScroll contentContainerStyle={styles.form}>
+            <KeyboardScroll>
               <Card>
                 <AppText size="title" style={styles.name}>
                   {productName}
@@ -138,7 +138,6 @@ const Choices = observer(function Choices({ model, coupons, left }: ChoicesProps
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { paddingTop: room.m },
   name: { marginBottom: room.s },
   tip: { marginTop: room.m },
   notice: { paddingHorizontal: room.l, paddingBottom: room.s },

@@ -92,7 +92,7 @@ export const PartyScreen = defineScreen({
     );
     return (
       <Page title="入住人类型选择">
-        <Scroll contentContainerStyle={styles.cards}>
+        <Scroll>
           <Card flush>
             <Rows>
               {counter('成人', '人', 'adultCount')}
@@ -128,7 +128,6 @@ export const PartyScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   count: { flexDirection: 'row', alignItems: 'center', gap: room.s },
   note: { paddingHorizontal: room.l, paddingBottom: room.xs },
 });

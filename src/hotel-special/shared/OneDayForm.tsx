@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
-import { room } from '../../components/kit/theme';
 import { GuestFields } from '../../hotel/shared/booking/GuestFields';
 import type { GuestForm } from '../../hotel/shared/booking/GuestForm';
 import { OneDayRules } from '../../hotel/shared/booking/OneDayRoom';
@@ -23,7 +22,7 @@ type Props = {
 export const OneDayForm = observer(function OneDayForm({ booked, guests, onRooms, children, foot }: Props) {
   return (
     <View style={styles.page}>
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll>
         {booked}
         <GuestFields guests={guests} onRooms={onRooms}>
           {children}
@@ -35,4 +34,4 @@ export const OneDayForm = observer(function OneDayForm({ booked, guests, onRooms
   );
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 }, form: { paddingTop: room.m } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -9,7 +9,6 @@ import { Tag } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
 import { ChoiceSheet } from '../../components/filters/ChoiceSheet';
 import { ChoiceRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -54,7 +53,7 @@ export const HotelOrderScreen = defineScreen({
         <LoadFrame loader={quote} bar={<NavBar title="订单填写" />}>
           {(value) => (
             <View style={styles.page}>
-              <KeyboardScroll contentContainerStyle={styles.form}>
+              <KeyboardScroll>
                 <BookedRoomCard {...value} stay={params.stay} />
                 <GuestFields guests={guests} onRooms={() => model.show('rooms')} onTime={() => model.show('time')}>
                   <ChoiceRow
@@ -149,4 +148,4 @@ const Choices = observer(function Choices({ model }: { model: HotelOrderModel })
   );
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 }, form: { paddingTop: room.m } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl } from '../../core/api/hosts';
@@ -67,7 +64,6 @@ export const HotelCollectionsScreen = defineScreen({
     <Page title="酒店收藏">
       <PagedList
         pager={model.hotels}
-        contentContainerStyle={styles.list}
         empty={<NoDataView text="暂无数据" />}
         renderRow={(hotel) => (
           <HotelRow
@@ -89,5 +85,3 @@ export const HotelCollectionsScreen = defineScreen({
     </Page>
   ),
 });
-
-const styles = StyleSheet.create({ list: { paddingTop: room.m } });

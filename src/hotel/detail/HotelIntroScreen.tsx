@@ -42,7 +42,7 @@ export const HotelIntroScreen = defineScreen({
   model: (_context, { data }) => data,
   view: ({ model: { opened, renovated, intro, arrival, departure, amenities } }) => (
     <Page title="酒店详情">
-      <Scroll contentContainerStyle={styles.cards}>
+      <Scroll>
         <Card title="酒店详情">
           <Pair left={`开业时间：${opened}`} right={`装修时间：${renovated}`} />
           {intro ? <AppText size="body">{intro}</AppText> : null}
@@ -76,7 +76,6 @@ export const HotelIntroScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   pair: { flexDirection: 'row', paddingVertical: room.xs },
   half: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: room.s, marginBottom: room.s },

@@ -59,7 +59,7 @@ export const RoomSheet = observer(function RoomSheet({ model }: { model: HotelDe
       <CloseHeader title="房型信息" onClose={closeSheet} />
       {sheet ? (
         <>
-          <Scroll style={styles.content}>
+          <Scroll flush style={styles.content}>
             <RoomFacts room={sheet.room} />
             {sheet.plan ? null : (
               <View style={styles.plans}>

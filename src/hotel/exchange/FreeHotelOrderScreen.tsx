@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { PageFoot } from '../../components/bars/PageFoot';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tag } from '../../components/base/Tag';
 import { ChoiceRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -30,7 +27,7 @@ export const FreeHotelOrderScreen = defineScreen({
     <LoadFrame loader={model.vouchers} title="订单填写">
       {({ count }) => (
         <>
-          <KeyboardScroll contentContainerStyle={styles.form}>
+          <KeyboardScroll>
             <BookedRoomCard {...model.params} planName="免费兑换" />
             <GuestFields guests={model.guests}>
               <ChoiceRow wide label="兑换券：" value={<Tag>{`${count}张可用`}</Tag>} />
@@ -45,5 +42,3 @@ export const FreeHotelOrderScreen = defineScreen({
     </LoadFrame>
   ),
 });
-
-const styles = StyleSheet.create({ form: { paddingTop: room.m } });

@@ -34,6 +34,7 @@ export const HotelHomeScreen = defineScreen({
     return (
       <View style={styles.page}>
         <Scroll
+          flush
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => bar.current?.updateScrollY(nativeEvent.contentOffset.y)}

@@ -1,7 +1,4 @@
-import { StyleSheet } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
@@ -38,7 +35,6 @@ export const SupplierHotelsScreen = defineScreen({
     <Page title="捷旅特价房">
       <PagedList
         pager={model.hotels}
-        contentContainerStyle={styles.list}
         empty={<NoHotels />}
         renderRow={(hotel) => (
           <HotelRow
@@ -53,5 +49,3 @@ export const SupplierHotelsScreen = defineScreen({
     </Page>
   ),
 });
-
-const styles = StyleSheet.create({ list: { paddingTop: room.m } });

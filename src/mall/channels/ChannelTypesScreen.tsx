@@ -90,7 +90,7 @@ const doorScreen = (door: Door) =>
             value.types.length === 0 ? (
               <NoDataView />
             ) : (
-              <Scroll>
+              <Scroll flush>
                 <HeadPicture source={value.picture} ratio={door.head} />
                 <View style={styles.grid}>
                   {value.types.map(({ goodTypeId, goodTypeName, picture }) => {

@@ -20,7 +20,7 @@ async function openMobileShop(): Promise<void> {
 export const TemporaryShopScreen = defineScreen({
   model: () => ({ buy: () => void openMobileShop() }),
   view: ({ model }) => (
-    <Scroll style={styles.page}>
+    <Scroll flush style={styles.page}>
       <View style={styles.band}>
         <AppText style={styles.title}>Vesk商城</AppText>
       </View>

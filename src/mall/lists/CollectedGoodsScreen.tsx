@@ -1,6 +1,5 @@
 import { GoodsRow } from '../../components/goods/GoodsRow';
 import { GoodsTags } from '../../components/goods/GoodsTags';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopCollectionList } from '../../core/api/shopPaths';
@@ -43,7 +42,6 @@ export const CollectedGoodsScreen = defineScreen({
     <MallPage title="商城收藏">
       <PagedList
         pager={goods}
-        contentContainerStyle={{ paddingTop: room.m }}
         renderRow={(one) => (
           <GoodsRow
             picture={one.picture}

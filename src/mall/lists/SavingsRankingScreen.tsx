@@ -75,9 +75,7 @@ const Ranking = observer(function Ranking({ typeId, onPicture }: RankingProps) {
         onReply: ({ backGround }) => onPicture(asText(backGround)),
       }),
   );
-  return (
-    <PagedList pager={pager} contentContainerStyle={{ paddingTop: room.m }} renderRow={(goods) => <GoodsLine goods={goods} />} />
-  );
+  return <PagedList pager={pager} renderRow={(goods) => <GoodsLine goods={goods} />} />;
 });
 
 const styles = StyleSheet.create({

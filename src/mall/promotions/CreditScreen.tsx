@@ -31,7 +31,7 @@ export const CreditScreen = defineScreen({
   model: credit,
   view: ({ model }) => (
     <MallPage title={title} ground={color.buy}>
-      <Scroll>
+      <Scroll flush>
         <Picture source={require('../../resource/imgs/mall/credit.png') as number} style={styles.picture} />
         <View style={styles.buttons}>
           <PrimaryButton kind="cart" title="立即申请" onPress={model.openGuide} />

@@ -21,7 +21,7 @@ export const OpenShopScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} title="一键开店赚">
       {(picture) => (
-        <Scroll>
+        <Scroll flush>
           <Touch
             accessibilityLabel="一键开店赚"
             activeOpacity={0.9}

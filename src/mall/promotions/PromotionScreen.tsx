@@ -55,7 +55,7 @@ export const PromotionScreen = defineScreen({
       </View>
       <LoadFrame loader={sale} bar={null}>
         {({ top, below, deadline }) => (
-          <Scroll>
+          <Scroll flush>
             <View>
               <Picture source={top} placeholder={null} style={styles.top} />
               <View style={styles.clock}>

@@ -40,7 +40,7 @@ export const GoodsSearchPanel = observer(function GoodsSearchPanel({ model, onCa
           style={styles.input}
         />
       </GoodsSearchBar>
-      <Scroll keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
+      <Scroll flush keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" showsVerticalScrollIndicator={false}>
         {suggestions.length > 0 ? (
           suggestions.map((suggestion, index) => <Suggestion key={index} suggestion={suggestion} model={model} />)
         ) : (

@@ -16,7 +16,7 @@ export const BindCardScreen = defineScreen({
     const { cardNum, sms, binding } = model;
     return (
       <Page title="实体卡绑定">
-        <KeyboardScroll contentContainerStyle={styles.form}>
+        <KeyboardScroll>
           <Card flush>
             <FormRow label="实体卡卡号" placeholder="请输入卡号" value={cardNum} onChangeText={model.setCardNum} />
             <FormRow
@@ -41,6 +41,5 @@ export const BindCardScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  form: { paddingVertical: room.m },
   button: { margin: room.m },
 });

@@ -19,7 +19,7 @@ type Props = {
 export function WizardPage({ children, next, onClose }: Props) {
   return (
     <Page bar={<LargeHeader title={wizardTitle} onClose={onClose} />}>
-      <KeyboardScroll contentContainerStyle={styles.content}>
+      <KeyboardScroll>
         {children}
         {next ? <PrimaryButton title="下一步" {...next} style={styles.next} /> : null}
       </KeyboardScroll>
@@ -28,6 +28,5 @@ export function WizardPage({ children, next, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: room.m },
   next: { marginHorizontal: room.m, marginTop: room.m, marginBottom: room.xl },
 });

@@ -75,7 +75,7 @@ export const GuideScreen = defineScreen({
     const { title, ground, height, picture } = model.guide;
     return (
       <Page title={title}>
-        <Scroll style={{ backgroundColor: ground }}>
+        <Scroll flush style={{ backgroundColor: ground }}>
           <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
           {model.code.value ? (
             <Touch accessibilityLabel={`复制邀请码${model.code.value}`} style={styles.code} onPress={() => void model.copy()}>

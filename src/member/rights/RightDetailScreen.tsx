@@ -41,7 +41,7 @@ function Content({ type, imageUrl, color, width, height }: Right) {
   if (!imageUrl) return <NoDataView />;
   if (type === webPage) return <LoadedPage url={imageUrl} scripts={false} />;
   return (
-    <Scroll style={{ backgroundColor: color }}>
+    <Scroll flush style={{ backgroundColor: color }}>
       {width > 0 && height > 0 ? (
         <Picture
           source={imageUrl}

@@ -26,9 +26,7 @@ export function RightsFrame<T>({ loader, caption, tabs, children, foot }: Props<
       {(value) => (
         <>
           {/* Each tab begins at its top. */}
-          <Scroll key={tabs?.active} contentContainerStyle={styles.content}>
-            {children(value)}
-          </Scroll>
+          <Scroll key={tabs?.active}>{children(value)}</Scroll>
           {foot}
         </>
       )}
@@ -51,7 +49,6 @@ export function applyForCard({ navigator, requireLogin }: Pick<ScreenContext, 'n
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: room.m },
   present: { alignItems: 'center', gap: room.m, paddingBottom: room.xl },
   picture: { width: 140, height: 120 },
 });

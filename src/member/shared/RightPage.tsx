@@ -5,7 +5,7 @@ import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
-import { color, Ground, memberColor, room } from '../../components/kit/theme';
+import { color, Ground, memberColor } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import type { Loader } from '../../core/screen/Loader';
 
@@ -39,7 +39,7 @@ export function RightPage<T>({ loader, title, children, action, flush = false, d
           const todo = action?.(right);
           return (
             <>
-              <Scroll style={styles.page} contentContainerStyle={flush ? undefined : styles.content}>
+              <Scroll style={styles.page} flush={flush}>
                 {children(right)}
               </Scroll>
               {todo ? (
@@ -55,4 +55,4 @@ export function RightPage<T>({ loader, title, children, action, flush = false, d
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingTop: room.m } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

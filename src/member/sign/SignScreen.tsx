@@ -32,7 +32,7 @@ export const SignScreen = defineScreen({
           bar={hasFailed ? <NavBar title="矿工签到" /> : <MineBar onRanking={model.openRanking} />}
         >
           {(info) => (
-            <Scroll showsVerticalScrollIndicator={false}>
+            <Scroll flush showsVerticalScrollIndicator={false}>
               <StreakRow days={info.days} />
               <SignArea {...info} busy={model.signing.busy} onPress={() => void model.signing.take()} />
               <SignCalendar month={info.month} />

@@ -11,7 +11,6 @@ import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { Tip } from '../../components/cards/Tip';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { AddressSheet } from '../../components/regions/AddressSheet';
 import { asRegion } from '../../components/regions/regionLevels';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -31,7 +30,7 @@ export const AddressFormScreen = defineScreen({
   view: ({ model }) => (
     <Page title={model.isEdit ? '编辑收货人' : '新建收货人'}>
       <View style={styles.body}>
-        <KeyboardScroll contentContainerStyle={styles.form}>
+        <KeyboardScroll>
           <Tip>温馨提示：请确保收货人为真实姓名，否则可能无法收货</Tip>
           <Fields model={model} />
         </KeyboardScroll>
@@ -116,5 +115,4 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   street: { alignItems: 'flex-start', paddingVertical: 15 },
   streetInput: { height: 66, lineHeight: 22, textAlignVertical: 'top' },
-  form: { paddingTop: room.m },
 });

@@ -33,7 +33,7 @@ export const CommentEditorScreen = defineScreen({
         />
       }
     >
-      <KeyboardScroll contentContainerStyle={styles.content}>
+      <KeyboardScroll>
         <Card style={styles.goods}>
           <Picture source={model.params.image} style={styles.picture} />
           <View>
@@ -127,7 +127,6 @@ const Photos = observer(function Photos({ model }: { model: CommentEditor }) {
 
 const styles = StyleSheet.create({
   publish: { minWidth: 64, marginRight: room.m },
-  content: { paddingTop: room.m },
   goods: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   picture: { width: 64, height: 64, borderRadius: corner.inner },
   input: { height: 88, textAlignVertical: 'top' },

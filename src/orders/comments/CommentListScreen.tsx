@@ -57,7 +57,6 @@ export const CommentListScreen = defineScreen({
       <CardList
         pager={pager}
         indent={room.l}
-        header={<View style={styles.above} />}
         head={
           <View style={styles.head}>
             <AppText size="body" bold>
@@ -73,6 +72,5 @@ export const CommentListScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  above: { height: room.m },
   head: { padding: room.l, paddingBottom: room.s, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

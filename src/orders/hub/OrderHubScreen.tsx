@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
+import { Scroll } from '../../components/base/Scroll';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import type { IconName } from '../../components/kit/iconPaths';
-import { room } from '../../components/kit/theme';
 import type { Destination } from '../../core/navigation/routeParams';
 import { useNavigator } from '../../core/screen/contexts';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -25,16 +23,16 @@ export const OrderHubScreen = defineScreen({
     const navigator = useNavigator();
     return (
       <Page title="商城订单">
-        <Card flush style={styles.lists}>
-          <Rows>
-            {lists.map(({ title, icon, id, params }) => (
-              <Row key={title} title={title} icon={icon} onPress={() => navigator.push(id, params as never)} />
-            ))}
-          </Rows>
-        </Card>
+        <Scroll>
+          <Card flush>
+            <Rows>
+              {lists.map(({ title, icon, id, params }) => (
+                <Row key={title} title={title} icon={icon} onPress={() => navigator.push(id, params as never)} />
+              ))}
+            </Rows>
+          </Card>
+        </Scroll>
       </Page>
     );
   },
 });
-
-const styles = StyleSheet.create({ lists: { marginTop: room.m } });

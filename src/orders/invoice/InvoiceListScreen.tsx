@@ -45,7 +45,6 @@ export const InvoiceListScreen = defineScreen({
     <Page title="选择报销凭证">
       <PagedList
         pager={model.titles}
-        contentContainerStyle={styles.list}
         renderRow={(invoice, index) => (
           <TitleCard invoice={invoice} onPress={() => model.choose(invoice, index)} onEdit={() => model.edit(invoice)} />
         )}
@@ -80,7 +79,6 @@ function TitleCard({ invoice: { title, titleType, number }, onPress, onEdit }: C
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: room.m },
   card: {
     minHeight: 64,
     marginHorizontal: room.m,

@@ -22,7 +22,7 @@ export const ReceiverScreen = defineScreen({
     const { switchOn, draft } = model;
     return (
       <Page bar={<NavBar title="填写发票信息" rightElment={<BarWord title="完成" onPress={model.finish} />} />}>
-        <Scroll contentContainerStyle={styles.content}>
+        <Scroll>
           <Card flush>
             <Row
               title="需要发票"
@@ -61,7 +61,6 @@ export const ReceiverScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   note: { marginHorizontal: room.xl, marginBottom: room.m },
   line: { height: StyleSheet.hairlineWidth, marginLeft: room.l, backgroundColor: color.line },
 });

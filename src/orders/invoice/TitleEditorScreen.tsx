@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { readInvoice } from './invoiceInfo';
@@ -16,7 +14,7 @@ export const TitleEditorScreen = defineScreen({
   model: (context, { data, fetchData }) => new TitleEditor(context, data, fetchData),
   view: ({ model }) => (
     <Page title="编辑信息">
-      <View style={styles.form}>
+      <KeyboardScroll>
         <Card flush>
           <InvoiceTitleForm
             invoice={model.data}
@@ -25,14 +23,10 @@ export const TitleEditorScreen = defineScreen({
             onPressNumber={model.typeNumber}
           />
         </Card>
-      </View>
+      </KeyboardScroll>
       <PageFoot>
         <PrimaryButton title="完成" busy={model.saving.busy} onPress={() => void model.save()} />
       </PageFoot>
     </Page>
   ),
-});
-
-const styles = StyleSheet.create({
-  form: { flex: 1, paddingTop: room.m },
 });

@@ -29,7 +29,7 @@ export const CouponCodeScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model} title="生活优惠券">
       {({ code, steps, remind }) => (
-        <Scroll contentContainerStyle={styles.page}>
+        <Scroll>
           <Card style={styles.ticket}>
             <AppText size="note" tone="soft">
               激活码
@@ -62,7 +62,6 @@ export const CouponCodeScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  page: { paddingTop: room.m },
   ticket: { alignItems: 'center', paddingTop: room.xl },
   code: { marginVertical: room.s, letterSpacing: 2 },
   tear: { alignSelf: 'stretch', height: 20, marginVertical: room.l, justifyContent: 'center' },

@@ -20,7 +20,6 @@ export const LifeCouponsScreen = defineScreen({
     <Page title="生活优惠券">
       <PagedList
         pager={model.coupons}
-        contentContainerStyle={styles.list}
         renderRow={(coupon) => <CouponCard coupon={coupon} onPress={() => void model.press(coupon)} />}
       />
       {model.time ? <Period time={model.time} /> : null}
@@ -75,7 +74,6 @@ function Period({ time }: { time: string }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: room.m },
   card: {
     minHeight: 96,
     marginHorizontal: room.m,

@@ -20,7 +20,7 @@ export const RedeemCodeScreen = defineScreen({
   model: (_, { codeDatas, images }) => ({ codeDatas, images }),
   view: ({ model: { codeDatas, images } }) => (
     <Page title="商品详情">
-      <Scroll>
+      <Scroll flush>
         <View style={styles.codes}>
           {codeDatas.map((code, index) => (
             <CodeCard key={index} code={code} />

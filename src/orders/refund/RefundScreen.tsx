@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -8,7 +6,6 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { ItemRow } from '../../components/orders/ItemRow';
 import { defineScreen } from '../../core/screen/defineScreen';
 
@@ -16,7 +13,7 @@ import { defineScreen } from '../../core/screen/defineScreen';
 export const RefundScreen = defineScreen({
   view: () => (
     <Page title="申请退款">
-      <Scroll contentContainerStyle={styles.blocks}>
+      <Scroll>
         <Card>
           <ItemRow picture="" name="11111111111" spec="2222222" />
         </Card>
@@ -37,8 +34,4 @@ export const RefundScreen = defineScreen({
       </PageFoot>
     </Page>
   ),
-});
-
-const styles = StyleSheet.create({
-  blocks: { paddingTop: room.m },
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { AppInput } from '../../components/base/AppInput';
 import { AppText } from '../../components/base/AppText';
+import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { room, type } from '../../components/kit/theme';
@@ -52,7 +53,7 @@ export const InputTextScreen = defineScreen({
     const { title, placeholder, detailText } = model.params;
     return (
       <Page title={title}>
-        <View style={styles.content}>
+        <KeyboardScroll>
           <Card flush>
             <AppInput
               autoFocus
@@ -71,14 +72,13 @@ export const InputTextScreen = defineScreen({
             </AppText>
           ) : null}
           <PrimaryButton title="保存" style={styles.save} onPress={model.save} />
-        </View>
+        </KeyboardScroll>
       </Page>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   input: { height: 52, paddingHorizontal: room.l },
   detail: { marginHorizontal: room.xl, marginBottom: room.m },
   save: { marginHorizontal: room.m, marginTop: room.m },

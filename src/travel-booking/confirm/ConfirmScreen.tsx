@@ -6,7 +6,6 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { SumLine } from '../../components/cards/Sums';
 import { Tip } from '../../components/cards/Tip';
-import { room } from '../../components/kit/theme';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -56,7 +55,7 @@ const Content = observer(function Content({ model }: { model: ConfirmModel }) {
   const { outDate, title, dayNum, adultOutManArray, childrenOutManArray, linkMan } = booking;
   return (
     <>
-      <Scroll contentContainerStyle={{ paddingTop: room.m }}>
+      <Scroll>
         <Tip>* 提示：一旦确认支付则不支持退款</Tip>
         <TripCard departDate={outDate?.departDate ?? ''} title={title} days={dayNum} />
         <Card flush title="出行人">

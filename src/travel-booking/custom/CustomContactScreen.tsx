@@ -37,7 +37,7 @@ export const CustomContactScreen = defineScreen({
     const { payment, contact, fault } = model;
     return (
       <Page title="定制游">
-        <KeyboardScroll contentContainerStyle={styles.cards}>
+        <KeyboardScroll>
           <Card flush title="联系人信息">
             {model.isForCompany ? <Field model={model} field="enterprise_name" placeholder="企业名称" /> : null}
             <Field model={model} field="contacts" placeholder="联系人姓名" />
@@ -93,7 +93,6 @@ const Field = observer(function Field({ model, field, ...input }: FieldProps) {
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   remarks: { minHeight: 96, textAlignVertical: 'top' },
   count: { textAlign: 'right' },
   note: { paddingHorizontal: room.l, paddingBottom: room.l },

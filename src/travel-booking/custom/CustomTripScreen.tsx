@@ -21,7 +21,7 @@ export const CustomTripScreen = defineScreen({
   model: (context) => new CustomTripModel(context),
   view: ({ model }) => (
     <View style={styles.page}>
-      <KeyboardScroll>
+      <KeyboardScroll flush>
         <Picture source={require('../../resource/imgs/travelBooking/customGround.png') as number} style={styles.ground} />
         <BarFrame arrowColor={color.white} leftElment={null} rightElment={<Close onPress={model.close} />}>
           {null}

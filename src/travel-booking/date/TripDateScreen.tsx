@@ -5,7 +5,6 @@ import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
-import { room } from '../../components/kit/theme';
 import { PayFoot } from '../../components/pay/PayFoot';
 import { LoadingView } from '../../components/states/LoadingView';
 import { FailedView } from '../../components/states/NoDataView';
@@ -52,7 +51,7 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
   const { months } = model;
   return (
     <>
-      <Scroll contentContainerStyle={styles.cards}>
+      <Scroll>
         {months.value ? null : (
           <Card style={styles.months}>
             {months.state === 'failed' ? <FailedView refusal={months.refusal} onRetry={() => void months.load()} /> : null}
@@ -76,6 +75,5 @@ const Content = observer(function Content({ model }: { model: TripDateModel }) {
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   months: { minHeight: 260 },
 });

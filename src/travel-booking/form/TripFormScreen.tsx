@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
 import { PageFoot } from '../../components/bars/PageFoot';
@@ -8,7 +7,6 @@ import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { FormRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId, asRecord } from '../../core/util/read';
@@ -37,7 +35,7 @@ const Form = observer(function Form({ model }: { model: TripFormModel }) {
   const { outDate, title, duration, adultCount, childrenCount } = model.params;
   return (
     <>
-      <KeyboardScroll contentContainerStyle={styles.cards}>
+      <KeyboardScroll>
         <TripCard departDate={outDate?.departDate ?? ''} title={title} days={duration} />
         <Card flush title="选择出行人数" more={`${adultCount}成人 ${childrenCount ? `${childrenCount}儿童` : ''}`}>
           <Row icon="users" title="选择出行人" onPress={model.chooseTravellers} />
@@ -77,8 +75,4 @@ const Contact = observer(function Contact({ model }: { model: TripFormModel }) {
       />
     </Card>
   );
-});
-
-const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
 });

@@ -1,12 +1,9 @@
-import { StyleSheet } from 'react-native';
-
 import { Scroll } from '../../components/base/Scroll';
 import { NavBar } from '../../components/bars/NavBar';
 import { PageFoot } from '../../components/bars/PageFoot';
 import { AppText } from '../../components/base/AppText';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Tip } from '../../components/cards/Tip';
-import { room } from '../../components/kit/theme';
 import { NativePayWays } from '../../components/pay/NativePayWays';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { LoadingView } from '../../components/states/LoadingView';
@@ -37,7 +34,7 @@ export const TourPayScreen = defineScreen({
         <LoadFrame loader={model.order} bar={<NavBar title="收银台" onBackPress={model.leave} />}>
           {(order) => (
             <>
-              <Scroll contentContainerStyle={styles.cards}>
+              <Scroll>
                 <TripCard departDate={outDate} title={title} days={dayNum} places={places} />
                 <NativePayWays title="选择支付方式" payment={payment} />
                 <Tip>
@@ -62,8 +59,4 @@ export const TourPayScreen = defineScreen({
       </>
     );
   },
-});
-
-const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { type TextInputProps } from 'react-native';
 
 import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
@@ -9,7 +9,6 @@ import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Card } from '../../components/cards/Card';
 import { Row } from '../../components/cards/Row';
 import { ChoiceRow, FormRow } from '../../components/forms/FormRow';
-import { room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -33,7 +32,7 @@ export const TravellerEditorScreen = defineScreen({
         />
       }
     >
-      <KeyboardScroll contentContainerStyle={styles.cards}>
+      <KeyboardScroll>
         <Card flush>
           <TextRow model={model} field="name" label="中文姓名" hint="与证件名一致" maxLength={20} />
           <ChoiceRow label="证件类型" value={paperTypes[model.tourist.paperType - 1]} onPress={() => model.show('paper')} />
@@ -97,8 +96,4 @@ const Person = observer(function Person({ model }: Props) {
       />
     </Card>
   );
-});
-
-const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
 });

@@ -26,7 +26,7 @@ export const VoucherScreen = defineScreen({
       <LoadFrame loader={model.offer} title="兑换旅游券">
         {(offer) => (
           <>
-            <Scroll contentContainerStyle={styles.cards}>
+            <Scroll>
               <Voucher offer={offer} />
               <Card title="兑换规则:">
                 {offer.rules.map((rule, index) => (
@@ -89,7 +89,6 @@ const Notices = observer(function Notices({ model }: { model: VoucherModel }) {
 });
 
 const styles = StyleSheet.create({
-  cards: { paddingTop: room.m },
   voucher: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   ticket: { width: 112, height: 72, alignItems: 'flex-end', justifyContent: 'center' },
   money: { width: 76, justifyContent: 'center' },

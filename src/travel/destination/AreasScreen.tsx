@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { Scroll } from '../../components/base/Scroll';
 import { Card } from '../../components/cards/Card';
 import { Chips } from '../../components/forms/Chips';
-import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { TestLineBaseUrl } from '../../core/api/hosts';
 import { AllDestinaction } from '../../core/api/mainPaths';
@@ -32,7 +29,7 @@ export const AreasScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.countries} title="全部目的地">
       {(countries) => (
-        <Scroll contentContainerStyle={styles.page}>
+        <Scroll>
           {countries.map((country, index) => (
             <Country key={index} country={country} />
           ))}
@@ -54,5 +51,3 @@ function Country({ country: { name, areas } }: { country: Country }) {
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: room.m } });

@@ -28,7 +28,7 @@ export const TourFilterScreen = defineScreen({
     const { wishes, set, popular, picking } = model;
     return (
       <Page title="高级筛选">
-        <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Scroll keyboardShouldPersistTaps="handled">
           <Card title="目的地或关键词">
             <View style={popular.state === 'loading' ? styles.popular : null}>
               <Chips
@@ -137,7 +137,6 @@ const Length = observer(function Length({ model }: Props) {
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   popular: { height: 72 },
   keyword: { marginTop: room.m },
   dates: { minHeight: 60, paddingHorizontal: room.l, flexDirection: 'row', alignItems: 'center', gap: room.m },

@@ -23,7 +23,7 @@ export const Overview = observer(function Overview({
   model: BalanceModel;
 }) {
   return (
-    <Scroll>
+    <Scroll flush>
       <MoneyHeader label="历史获得总佣金" amount={outline.earned}>
         <Card>
           <Figures

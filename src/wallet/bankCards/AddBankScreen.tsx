@@ -14,7 +14,7 @@ export const AddBankScreen = defineScreen({
   model: (context) => new AddBankModel(context),
   view: ({ model }) => (
     <Page title="添加银行卡">
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll>
         <Card flush>
           <ChoiceRow label="银行卡类型" value={model.bank?.bankName} placeholder="请选择" onPress={() => model.showWheel(true)} />
           <FormRow
@@ -54,6 +54,5 @@ export const AddBankScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  form: { paddingVertical: room.m },
   button: { marginHorizontal: room.m, marginTop: room.m },
 });

@@ -26,7 +26,7 @@ export const SelectBankScreen = defineScreen({
       <LoadFrame loader={model.cards} bar={<NavBar title="选择银行卡" rightElment={add} />} backgroundColor={color.page}>
         {(records) =>
           records.length > 0 ? (
-            <Scroll contentContainerStyle={styles.list}>
+            <Scroll>
               {records.map((record, index) => (
                 <BankCardView key={index} card={readListedCard(record)} onPress={() => model.choose(record)} />
               ))}
@@ -61,7 +61,6 @@ function BankCardView({ card, onPress }: { card: BankCard; onPress: () => void }
 
 const styles = StyleSheet.create({
   add: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  list: { paddingTop: room.m },
   card: { flexDirection: 'row', gap: room.m },
   mark: { position: 'absolute', right: -26, bottom: -38, width: 128, height: 128, opacity: 0.09 },
   logo: { width: 40, height: 40 },

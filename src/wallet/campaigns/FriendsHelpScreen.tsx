@@ -25,7 +25,7 @@ export const FriendsHelpScreen = defineScreen({
     <LoadFrame loader={model.help} bar={bar} backgroundColor={color.page}>
       {({ invited, cash, deadline }) => (
         <>
-          <Scroll>
+          <Scroll flush>
             <View style={styles.header}>
               <AppText size="title" tone="onCart">
                 {'今天已邀请会员 '}

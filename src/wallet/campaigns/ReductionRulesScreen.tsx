@@ -25,7 +25,7 @@ export const ReductionRulesScreen = defineScreen({
   },
   view: ({ model: { figures, share } }) => (
     <Page bar={<NavBar title="立减50元优惠说明" rightElment={<ShareButton share={share} />} />}>
-      <Scroll contentContainerStyle={styles.content}>
+      <Scroll>
         <Card>
           <Figures figures={figures} />
         </Card>
@@ -69,7 +69,6 @@ const Words = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: room.m },
   head: { paddingHorizontal: room.l },
   example: { width: '100%', marginVertical: room.m },
 });

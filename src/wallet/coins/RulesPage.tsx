@@ -8,7 +8,7 @@ import { room } from '../../components/kit/theme';
 /** Rules under their title, each a paragraph. */
 export function RulesPage({ title, rules }: { title: string; rules: readonly string[] }) {
   return (
-    <Scroll contentContainerStyle={styles.page}>
+    <Scroll>
       <Card title={title}>
         {rules.map((rule) => (
           <AppText key={rule} size="body" tone="soft" style={styles.rule}>
@@ -21,6 +21,5 @@ export function RulesPage({ title, rules }: { title: string; rules: readonly str
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: room.m },
   rule: { marginBottom: room.m, lineHeight: 24 },
 });

@@ -26,7 +26,7 @@ export const DebitCardScreen = defineScreen({
     return (
       <Page title="银行卡绑定">
         <View style={styles.body}>
-          <KeyboardScroll contentContainerStyle={styles.form}>
+          <KeyboardScroll>
             <Card flush>
               <FormRow label="持卡人姓名" placeholder="请输入持卡人姓名" {...field('name')} />
               <FormRow label="储蓄卡卡号" placeholder="请输入储蓄卡卡号" keyboardType="number-pad" {...field('cardNo')} />
@@ -64,7 +64,6 @@ export const DebitCardScreen = defineScreen({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  form: { paddingVertical: room.m },
   phone: { paddingRight: room.s },
   note: { marginHorizontal: room.l },
   button: { marginHorizontal: room.m, marginTop: room.l },

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { LargeHeader } from '../../components/bars/LargeHeader';
+import { Scroll } from '../../components/base/Scroll';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { Row, Rows } from '../../components/cards/Row';
-import { color, room } from '../../components/kit/theme';
+import { color } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { BaseUrl } from '../../core/api/hosts';
 import { MyWeShop } from '../../core/api/mainPaths';
@@ -33,7 +32,7 @@ export const MyWeShopScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.earnings} bar={<LargeHeader title="我的分享" />} backgroundColor={color.page}>
       {(figures) => (
-        <View style={styles.page}>
+        <Scroll>
           <Card>
             <Figures labelFirst figures={figures} />
           </Card>
@@ -44,10 +43,8 @@ export const MyWeShopScreen = defineScreen({
               ))}
             </Rows>
           </Card>
-        </View>
+        </Scroll>
       )}
     </LoadFrame>
   ),
 });
-
-const styles = StyleSheet.create({ page: { paddingTop: room.m } });

@@ -20,7 +20,7 @@ export const WithdrawCashScreen = defineScreen({
   model: paperForm,
   view: ({ model: { tellWhere } }) => (
     <Page bar={<LargeHeader title="我要提现" />}>
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll>
         <Card>
           <Figures
             labelFirst
@@ -59,7 +59,7 @@ export const BindRelationScreen = defineScreen({
   model: paperForm,
   view: ({ model: { tellWhere } }) => (
     <Page title="关系绑定">
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll>
         <Card flush>
           <FormRow placeholder="请输入需要绑定的下级手机号" keyboardType="number-pad" maxLength={11} />
           <FormRow
@@ -76,7 +76,6 @@ export const BindRelationScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  form: { paddingTop: room.m },
   rules: { paddingHorizontal: room.l },
   rule: { lineHeight: 22 },
   button: { margin: room.m, marginBottom: room.xl },

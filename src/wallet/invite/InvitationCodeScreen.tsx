@@ -15,7 +15,7 @@ export const InvitationCodeScreen = defineScreen({
   view: ({ model }) => (
     <LoadFrame loader={model.quota} bar={<LargeHeader title="我的邀请码" />} backgroundColor={color.page}>
       {({ code, total, use }) => (
-        <Scroll contentContainerStyle={styles.page}>
+        <Scroll>
           <Card style={styles.code}>
             <Touch accessibilityLabel="复制邀请码" onPress={() => void model.copy()}>
               <AppText size="hero" tone="accent" selectable={false}>
@@ -61,7 +61,6 @@ const Rule = ({ children }: { children: React.ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingTop: room.m },
   code: { alignItems: 'center', gap: room.m, paddingVertical: room.xl },
   centred: { textAlign: 'center' },
   /** On a narrow screen it breaks between the two. */

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { LargeHeader } from '../../components/bars/LargeHeader';
 import { Page } from '../../components/bars/Page';
 import { Price } from '../../components/base/Price';
@@ -36,7 +34,6 @@ export const ChargeOrderScreen = defineScreen({
       <CardList
         pager={model}
         indent={room.l}
-        header={<View style={{ height: room.m }} />}
         empty={<NoDataView image={pictures.emptyIcon} text="暂无充值订单" />}
         renderRow={({ title, price, state, time }) => (
           <Row title={title} note={`状态：${state}\n时间：${time}`} value={<Price amount={price} tone="text" />} />

@@ -20,7 +20,7 @@ export const RechargeScreen = defineScreen({
   model: (context, { coin, orderNo }) => new RechargeModel(context, coin, orderNo),
   view: ({ model }) => (
     <Page bar={<LargeHeader title="购币" />}>
-      <Scroll contentContainerStyle={styles.content}>
+      <Scroll>
         <Card style={styles.coins}>
           <Picture source={require('../../resource/imgs/wallet/coins.png') as number} style={styles.picture} />
           <View style={styles.line}>
@@ -42,7 +42,6 @@ export const RechargeScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: room.m },
   coins: { alignItems: 'center' },
   picture: { width: 180, height: 120 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginVertical: room.s },

@@ -64,7 +64,7 @@ export const CashRecordsScreen = defineScreen({
     <LoadFrame loader={model} title="提现记录">
       {(records) =>
         records.length > 0 ? (
-          <Scroll contentContainerStyle={{ paddingTop: room.m }}>
+          <Scroll>
             <Card flush>
               <Rows>
                 {records.map(({ image, name, amount, date }, index) => (

@@ -33,7 +33,7 @@ export const CommissionList = observer(function CommissionList(props: Props) {
   const bar = <CardTabs labels={tabs.labels} active={tabs.tab} onPress={onTab} />;
   if (instead) {
     return (
-      <Scroll>
+      <Scroll flush>
         {header}
         <Card flush>
           {bar}

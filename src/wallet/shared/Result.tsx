@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof Notice>, 'picture'> & { bar: string; pic
 /** What became of a withdrawal, in place of its form. */
 export const Result = ({ bar, picture = done(), ...notice }: Props) => (
   <Page title={bar}>
-    <Scroll>
+    <Scroll flush>
       <Notice picture={picture} {...notice} />
     </Scroll>
   </Page>

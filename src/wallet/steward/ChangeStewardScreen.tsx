@@ -21,7 +21,7 @@ export const ChangeStewardScreen = defineScreen({
   view: ({ model }) => (
     <Page title="绑定我的专属管家">
       <View style={styles.page}>
-        <KeyboardScroll contentContainerStyle={styles.form}>
+        <KeyboardScroll>
           <Card flush>
             <FormRow placeholder="请输入邀请人Quilo号(选填)" value={model.recode} onChangeText={model.setRecode} />
           </Card>
@@ -52,7 +52,6 @@ export const ChangeStewardScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.page },
-  form: { paddingTop: room.m },
   button: { marginHorizontal: room.m, marginTop: room.m },
   steward: { alignItems: 'center', gap: room.s },
 });

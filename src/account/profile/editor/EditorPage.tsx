@@ -7,7 +7,7 @@ import { width } from '../../../components/kit/sizes';
 import { color, room, type } from '../../../components/kit/theme';
 
 export function EditorPage({ children }: { children: ReactNode }) {
-  return <KeyboardScroll contentContainerStyle={pageStyles.page}>{children}</KeyboardScroll>;
+  return <KeyboardScroll>{children}</KeyboardScroll>;
 }
 
 export function Hint({ children, strong = false }: { children: ReactNode; strong?: boolean }) {
@@ -18,7 +18,6 @@ export function Hint({ children, strong = false }: { children: ReactNode; strong
 export const closer = width < 360 ? { marginLeft: -28 } : null;
 
 export const pageStyles = StyleSheet.create({
-  page: { paddingTop: room.m, paddingBottom: room.xxl },
   hint: { ...type.note, marginHorizontal: room.l, marginBottom: room.m, color: color.hint },
   strong: { color: color.accentText },
   button: { marginTop: room.s, marginHorizontal: room.m, marginBottom: room.m },

@@ -39,7 +39,7 @@ const Form = observer(function Form({ model }: { model: RealNameModel }) {
   };
   return (
     <KeyboardScroll>
-      <Card flush style={styles.card}>
+      <Card flush>
         <FormRow
           label="姓名"
           placeholder="请输入本人真实姓名"
@@ -79,7 +79,6 @@ const Verified = observer(function Verified({ model }: { model: RealNameModel })
 });
 
 const styles = StyleSheet.create({
-  card: { marginTop: room.m },
   button: { marginTop: room.s, marginHorizontal: room.m },
   note: { marginTop: room.m, textAlign: 'center' },
   done: { alignSelf: 'stretch', marginTop: room.xl },

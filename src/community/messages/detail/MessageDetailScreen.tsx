@@ -62,7 +62,7 @@ function UpdateNotice({ detail, onUpdate }: { detail: MessageDetail; onUpdate: (
         <AppText size="title" style={styles.title}>
           {detail.title}
         </AppText>
-        <Scroll>
+        <Scroll flush>
           <ServerHtml html={detail.html} scripts />
           <PrimaryButton title="更新" style={styles.update} onPress={onUpdate} />
         </Scroll>

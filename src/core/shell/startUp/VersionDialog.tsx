@@ -23,7 +23,7 @@ export const VersionDialog = observer(function VersionDialog({ model, info }: Pr
         <AppText style={styles.title}>发现新版本</AppText>
         <AppText style={styles.version}>{`  ${info.disVersion}`}</AppText>
         <AppText style={styles.subtitle}>{'  更新的内容'}</AppText>
-        <Scroll style={styles.lines}>
+        <Scroll flush style={styles.lines}>
           {info.text.map((line, index) => (
             <AppText key={index} style={styles.line}>
               {line}

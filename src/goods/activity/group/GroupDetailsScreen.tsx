@@ -24,7 +24,7 @@ export const GroupDetailsScreen = defineScreen({
       <LoadFrame loader={model.group} title="拼团详情">
         {({ terms, team }) => (
           <>
-            <Scroll style={styles.page} contentContainerStyle={styles.content}>
+            <Scroll style={styles.page}>
               <GroupGoodsCard goods={terms} />
               <Card style={styles.team}>
                 <AppText size="title" style={styles.title}>
@@ -46,7 +46,6 @@ export const GroupDetailsScreen = defineScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: room.m },
   team: { paddingVertical: room.xl },
   title: { marginBottom: room.xl, textAlign: 'center' },
 });

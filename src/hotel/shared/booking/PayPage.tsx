@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Scroll } from '../../../components/base/Scroll';
 import { Page } from '../../../components/bars/Page';
-import { room } from '../../../components/kit/theme';
 import type { NativePayment } from '../../../components/pay/NativePayment';
 import { NativePayWays } from '../../../components/pay/NativePayWays';
 import { LoadingView } from '../../../components/states/LoadingView';
@@ -23,7 +21,7 @@ type Props = {
 export const PayPage = observer(function PayPage({ payment, title = '选择支付方式', booked, children, foot }: Props) {
   return (
     <Page title={title}>
-      <Scroll contentContainerStyle={styles.cards}>
+      <Scroll>
         {booked}
         <NativePayWays payment={payment} title="选择支付方式" />
         {children}
@@ -33,5 +31,3 @@ export const PayPage = observer(function PayPage({ payment, title = '选择支�
     </Page>
   );
 });
-
-const styles = StyleSheet.create({ cards: { paddingTop: room.m } });

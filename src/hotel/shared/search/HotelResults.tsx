@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { room } from '../../../components/kit/theme';
 import { Outdated } from '../../../components/lists/Outdated';
 import { PagedList } from '../../../components/lists/PagedList';
 import { TurningSides } from '../../../components/map/TurningSides';
@@ -17,14 +16,7 @@ type Props<Row> = {
 };
 
 function Rows<Row>({ search, renderRow }: Props<Row>) {
-  return (
-    <PagedList
-      pager={search.pager}
-      contentContainerStyle={styles.list}
-      empty={<NoHotels onClear={search.clear} />}
-      renderRow={renderRow}
-    />
-  );
+  return <PagedList pager={search.pager} empty={<NoHotels onClear={search.clear} />} renderRow={renderRow} />;
 }
 
 /** The hotels that a search has found. */
@@ -55,4 +47,4 @@ export const MappedResults = observer(function MappedResults({
   );
 });
 
-const styles = StyleSheet.create({ list: { paddingTop: room.m }, side: { flex: 1 } });
+const styles = StyleSheet.create({ side: { flex: 1 } });
