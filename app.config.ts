@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { release, version } from './src/core/env/version.json';
+
 /** Apps that the app hands over to: payment, sharing, navigation. */
 const otherApps = ['weixin', 'alipays', 'androidamap', 'iosamap', 'baidumap', 'qqmap'];
 
@@ -9,7 +11,7 @@ const whyLocation = '用于推荐您附近的酒店、线路和加油站';
 const config: ExpoConfig = {
   name: 'Quilo',
   slug: 'quilo',
-  version: '2.0',
+  version,
   scheme: 'quilo',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -23,6 +25,7 @@ const config: ExpoConfig = {
   ],
   android: {
     package: 'com.quilo.app',
+    versionCode: Number(process.env.ANDROID_VERSION_CODE ?? release),
     adaptiveIcon: { foregroundImage: './src/resource/app/adaptive-foreground.png', backgroundColor: '#EE7849' },
     allowBackup: false,
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA'],
@@ -37,6 +40,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.quilo.app',
+    buildNumber: process.env.IOS_BUILD_NUMBER ?? String(release),
     infoPlist: {
       // The phone's own windows speak the app's language.
       CFBundleDevelopmentRegion: 'zh-Hans',

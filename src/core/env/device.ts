@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { windowMetrics } from '../../platform/window/windowMetrics';
+import version from './version.json';
 
 export const __IOS__ = Platform.OS === 'ios';
 
@@ -17,8 +18,9 @@ export const gScreen = {
 
 export const gColor = { mainColor: 'rgb(238,120,73)', statusBarColor: 'black' } as const;
 
-export const __VERSION__ = '2.0';
-export const __VERSION__Name = 1;
-export const __BUNDLE_VERSION__ = '2';
+export const __VERSION__ = version.version;
+/** Apps whose number is lower than the servers' are told to update. */
+export const __VERSION__Name = version.release;
+export const __BUNDLE_VERSION__ = version.bundle;
 export const __APP_VERSION__ = `${__VERSION__}.${__BUNDLE_VERSION__}`;
 export const __ISSHOWZFB__ = true;
