@@ -8,12 +8,13 @@ import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import { onMemberChange } from '../../core/screen/onMemberChange';
 import type { ScreenContext } from '../../core/screen/screenContext';
+import { loginFirst } from '../../core/screen/Source';
 import { makeModel } from '../../core/util/makeModel';
 import type { Id } from '../../core/util/read';
 import { readCart, type CartItem } from './cartItem';
 import { cartTotal } from './cartTotal';
 
-type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator'>;
+type Needs = Pick<ScreenContext, 'alerts' | 'api' | 'appStore' | 'events' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Params = { hideBack: boolean; refreshData?: () => void };
 
 /** The cart lives on the server. Each change is a request, and the lines here follow the answers. */
@@ -34,6 +35,8 @@ export class CartModel {
   private loads = 0;
   /** The fewest lines that an answer to the running deletions has told: they come in any order. */
   private linesLeft = Infinity;
+  /** The marks of a member whose login may only have run out. */
+  private left: { member: Id; marks: readonly Id[] } = { member: '', marks: [] };
   private readonly latest: Latest;
 
   constructor(
@@ -76,16 +79,24 @@ export class CartModel {
     return this.read(false);
   }
 
+  /** From the page that stands in for the lines. */
+  retry(): void {
+    if (this.needs.requireLogin({ toast: false })) void this.load();
+  }
+
   private async read(keepsMarks = true): Promise<void> {
     this.loads++;
     this.isRequesting = true;
     const outcome = await this.latest(this.post(ShopCartList, {}, true));
     if (!outcome) return;
     this.isRequesting = false;
-    // A visitor has an empty cart.
-    this.refusal = isOk(outcome) || outcome.kind === 'expired' ? undefined : refusalOf(outcome);
-    if (!isOk(outcome)) return;
-    const marked = new Set(keepsMarks ? this.marked.map(({ cartId }) => cartId) : []);
+    if (!isOk(outcome)) {
+      this.refusal = outcome.kind === 'expired' ? loginFirst : refusalOf(outcome);
+      return;
+    }
+    this.refusal = undefined;
+    const marks = [...this.marked.map(({ cartId }) => cartId), ...this.takeMarks()];
+    const marked = new Set(keepsMarks ? marks : []);
     this.lines = readCart(outcome.reply.data).map((line) => ({ ...line, isChecked: marked.has(line.cartId) }));
   }
 
@@ -148,10 +159,17 @@ export class CartModel {
     this.lines = this.lines.map((line) => (line.cartId === cartId ? { ...line, ...change } : line));
   }
 
-  private changeMember(): void {
+  private takeMarks(): readonly Id[] {
+    const { member, marks } = this.left;
+    this.left = { member: '', marks: [] };
+    return String(member) === String(this.needs.appStore.id) ? marks : [];
+  }
+
+  private changeMember(former: Id): void {
+    if (former !== '') this.left = { member: former, marks: this.marked.map(({ cartId }) => cartId) };
     this.lines = [];
     this.needs.appStore.shopCarNum = 0;
-    void this.load();
+    void this.read();
   }
 
   private changeNumber(cartId: Id, step: 1 | -1): Promise<void> {

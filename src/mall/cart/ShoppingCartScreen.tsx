@@ -69,7 +69,7 @@ const Lines = observer(function Lines({ model }: { model: CartModel }) {
 
 const Nothing = observer(function Nothing({ model }: { model: CartModel }) {
   if (model.isRequesting) return <LoadingView isShow />;
-  if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={() => void model.load()} />;
+  if (model.refusal !== undefined) return <FailedView refusal={model.refusal} onRetry={model.retry} />;
   return (
     <NoDataView
       image={require('../../resource/imgs/mall/cartEmpty.png') as number}

@@ -134,6 +134,24 @@ test('the question deletes what is marked when it is answered; without a mark, n
   expect(ids()).toEqual([13, 11]);
 });
 
+test('a cart whose login has run out asks for it, and keeps its marks for the same member alone', async () => {
+  const { app, model, member, ids, line } = await openCart();
+  const comeBack = async (mobile: string) => {
+    app.operator.switches.set('cart/list', { expire: true }, { times: 1 });
+    await model.load();
+    await until(() => model.refusal === '请先登录');
+    expect(ids()).toEqual([]);
+    app.logIn(mobile);
+    await until(() => !model.isRequesting);
+  };
+  model.toggle(line(12));
+  await comeBack(member.mobile);
+  expect(model.totalPrice).toBe('71.80');
+  await comeBack('13800000002');
+  await comeBack(member.mobile);
+  expect([ids().length, model.totalPrice]).toEqual([3, '0.00']);
+});
+
 test('the cart goes with its member, also when its list is still on the way', async () => {
   const { app, model, ids } = await openCart();
   const release = app.operator.switches.hold('cart/list');
