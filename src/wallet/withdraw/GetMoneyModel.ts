@@ -136,7 +136,13 @@ export class GetMoneyModel {
     else if (!readDecimal(this.money) || Number(this.money) < leastAmount) HUD.show('请输入大于100的金额');
     else if (Number(this.money) > amountOf(this.able)) HUD.show(`最多可提现${this.able}元`);
     else if (!this.sms.code) HUD.show('请输入验证码');
-    else await this.submitting.run(() => this.send(this.card!.id));
+    else await this.submitting.run(() => (this.rate.value ? this.send(this.card!.id) : this.findTax()));
+  }
+
+  /** Nobody draws money before they have seen what the tax takes of it: they tap again. */
+  private async findTax(): Promise<void> {
+    await this.rate.load();
+    this.needs.HUD.show(this.rate.value ? '请核对税费后再次提交' : this.rate.refusal, 1.5);
   }
 
   private async send(cardId: Id): Promise<void> {

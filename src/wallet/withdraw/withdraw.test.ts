@@ -115,6 +115,22 @@ test('one that never arrived may be sent again, once the shop host can be asked'
   expect([model.isDone, member.balance]).toEqual([true, '0.00']);
 });
 
+test('nothing is drawn before the member has seen the tax', async () => {
+  const { app, member, model } = await openForm();
+  await fill(model);
+  model.rate.reset();
+  for (const [fault, tax] of [
+    [{ offline: true }, '--'],
+    [{ delay: 1 }, '76.11'],
+  ] as const) {
+    app.operator.switches.set('withdraw/rate', fault, { times: 1 });
+    await model.submit();
+    expect([model.tax, member.balance]).toEqual([tax, '1268.50']);
+  }
+  await model.submit();
+  expect(member.balance).toBe('0.00');
+});
+
 test('whatever is typed, all is drawn: more is refused, less is asked about', async () => {
   const { app, member, model } = await openForm();
   await fill(model);
