@@ -46,7 +46,7 @@ test('for another member open screens begin anew, with what a link could have br
   const app = createTestApp();
   app.logIn('13800000001');
   app.openScreen('addAddress');
-  const params = { type: 2, item: { mobile: '13800000001' }, mobile: '13800000001', refresh: () => undefined };
+  const params = { type: 1, mobile: '13800000001', refresh: () => undefined };
   app.stack.change([...app.stack.routes, app.stack.route('addAddress', params), app.stack.route('login')]);
   const before = app.stack.routes;
   app.session.logout();
@@ -57,7 +57,20 @@ test('for another member open screens begin anew, with what a link could have br
   app.logIn('13800000002');
   const [shell, , form, login] = app.stack.routes;
   expect([shell, login]).toEqual([before[0], before[3]]);
-  expect(form).toMatchObject({ id: 'addAddress', params: { type: 2 } });
+  expect(form).toMatchObject({ id: 'addAddress', params: { type: 1 } });
   expect(Object.keys(form!.params)).toEqual(['type']);
   expect(form!.key).not.toBe(before[2]!.key);
+});
+
+test.each([
+  ['was handed a record closes', { id: '7', outDate: { stockId: 1 } }, ['mainPage', 'lineDetail', 'login']],
+  ['is about an order leads back to the tabs', { orderSn: '42' }, ['mainPage', 'login']],
+])('for another member a screen that %s', (_, params, left) => {
+  const app = createTestApp();
+  app.logIn('13800000001');
+  app.openScreen('lineDetail');
+  app.stack.change([...app.stack.routes, app.stack.route('fillTravelInfo', params), app.stack.route('login')]);
+  app.session.logout();
+  app.logIn('13800000002');
+  expect(app.routeIds()).toEqual(left);
 });

@@ -1,7 +1,17 @@
 import { makeModel } from '../util/makeModel';
 import type { Navigator } from './navigator';
 import type { RouteId } from './routeParams';
-import { floorOf, lastIndexOf, withoutPerson, without, type Routes, type Scene, type StackRoute } from './stackRoutes';
+import {
+  floorOf,
+  isAboutOrder,
+  lastIndexOf,
+  wasHandedOver,
+  withoutPerson,
+  without,
+  type Routes,
+  type Scene,
+  type StackRoute,
+} from './stackRoutes';
 
 const moment = 100;
 
@@ -46,17 +56,18 @@ export class Stack {
 
   /**
    * Somebody else has logged in: the screens that they come back to begin anew, as if a link had opened them.
-   * What was typed or handed over there was another member's.
+   * What was typed there was another member's. A screen about something that was handed to it closes, and one about
+   * an order leads back to the tabs with all that was opened on the way to it.
    */
   beginAnew(): void {
     const { routes } = this;
     const floor = floorOf(routes);
     const login = lastIndexOf(routes, 'login');
     const end = login > floor ? login : routes.length - 1;
-    this.routes = routes.map((route, index) => {
-      const isOpen = index > floor && index < end;
-      return isOpen ? this.route(route.id, withoutPerson(route.params), route.scene) : route;
-    });
+    const open = routes.slice(floor + 1, end);
+    const mayStay = open.some(isAboutOrder) ? [] : open.filter((route) => !wasHandedOver(route));
+    const anew = mayStay.map(({ id, params, scene }) => this.route(id, withoutPerson(params), scene));
+    this.routes = [...routes.slice(0, floor + 1), ...anew, ...routes.slice(Math.max(end, floor + 1))];
   }
 
   route(id: string, params: object = {}, scene: Scene = 'right'): StackRoute {

@@ -26,7 +26,16 @@ export function without(routes: Routes, count: number): Routes {
   return routes.slice(0, Math.max(routes.length - count, floorOf(routes) + 1));
 }
 
-const personal = ['idNumber', 'userName', 'mobile', 'price', 'hotelName', 'payStatus'];
+const orderNumbers = ['orderSn', 'ordersn', 'orderNo', 'orderId'];
+
+/** Nobody but its own member may see it. */
+export const isAboutOrder = ({ params }: StackRoute): boolean => orderNumbers.some((name) => name in params);
+
+/** Opened with a record, without which it has nothing to show. */
+export const wasHandedOver = ({ params }: StackRoute): boolean =>
+  Object.values(params).some((value) => typeof value === 'object' && value !== null);
+
+const personal = ['idNumber', 'userName', 'mobile'];
 
 /** What a link could have brought: no records, no callbacks, and nothing about a person or what they have ordered. */
 export function withoutPerson(params: StackRoute['params']): StackRoute['params'] {
