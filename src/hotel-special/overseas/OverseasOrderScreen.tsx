@@ -93,7 +93,7 @@ export const OverseasOrderScreen = defineScreen({
             <PageFoot amount={price} note={save ? `已减：￥${save}元` : undefined}>
               <PrimaryButton title="提交订单" busy={booking.busy} onPress={() => void model.submit()} />
             </PageFoot>
-            <LoadingView isShow={quote.busy} />
+            <LoadingView isShow={quote.busy && !quote.isRenewing} />
             <Choices model={model} coupons={coupons} left={left} />
           </View>
         )}

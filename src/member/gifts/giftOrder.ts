@@ -50,4 +50,5 @@ export const giftOrder = (needs: LoadNeeds, orderNo: string) =>
     ask: (api) => api.post(BaseUrl + memberGoodsOrderDetailUrl, { orderNo }),
     read: readGift,
     member: true,
+    renews: true,
   });

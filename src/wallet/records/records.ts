@@ -54,7 +54,7 @@ export const withdrawalRecords = (needs: LoadNeeds) =>
 
 /** Withdrawals as the share earnings tell them, all in one answer. */
 export const cashRecords = (needs: LoadNeeds) =>
-  new Loader(needs, { ask: (api) => api.post(BaseUrl + ApplyRecordUrl), read: readCashRecords, member: true });
+  new Loader(needs, { ask: (api) => api.post(BaseUrl + ApplyRecordUrl), read: readCashRecords, member: true, renews: true });
 
 const readCashRecords = ({ list }: Json) =>
   asRecords(list).map((row) => ({
