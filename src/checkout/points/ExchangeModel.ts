@@ -104,6 +104,7 @@ export class ExchangeModel {
     const body = { id: goodId, num: number, type: 2, area_id: address.addressId, orderFrom: ORDER_FROM };
     const order = await this.orders.order({
       goods: [saleLine({ name, number })],
+      variant: String(goodId),
       amount: '',
       details: JSON.stringify(address),
       create: () => api.post(ShopBaseUrl + IntegralShopBuy, body, { as: 'member' }),

@@ -60,7 +60,7 @@ export function groupPurchase({ api, appStore, navigator }: Needs, params: Group
       uid: appStore.id,
       found_id,
     }),
-    details: `${teamId} ${skuId} ${found_id}`,
+    variant: `${teamId} ${skuId} ${found_id}`,
     cashier: jointCashier(
       { api, navigator },
       {
@@ -98,7 +98,7 @@ export function bargainPurchase({ api, appStore, navigator }: Needs, params: Bar
       channel: 4,
       uid: appStore.id,
     }),
-    details: foundId,
+    variant: foundId,
     cashier: jointCashier(
       { api, navigator },
       {
@@ -145,7 +145,7 @@ export function flashPurchase({ api, appStore, navigator }: Needs, params: Flash
       version: 4,
       uid: appStore.id,
     }),
-    details: `${activityId} ${skuId}`,
+    variant: `${activityId} ${skuId}`,
     cashier: flashCashier({ api, navigator }, () => appStore.id, openType === flashSale ? 3 : 4),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType, orderSn }),
   };

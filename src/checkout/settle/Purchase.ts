@@ -14,7 +14,7 @@ export type Purchase = {
   /** A line of goods, as the orders that the cashier finds name it. */
   lineOf(goods: SettleGoods): string;
   /** What tells this purchase from others of the same goods, where the lines don't. */
-  details?: string;
+  variant?: string;
   /** Without an address there is not even a way to pay to be chosen. */
   needsAddressFirst?: boolean;
   onLaunched(orderSn: string): void;

@@ -32,6 +32,8 @@ export type Cashier = {
 
 export type Wish = {
   goods: readonly string[];
+  /** What makes it another purchase although orders do not tell it, such as the size or the plan. */
+  variant?: string;
   /** What the page says that it costs; empty where it says nothing. */
   amount: string;
   /** What else it is ordered with, such as the address. */
@@ -40,6 +42,15 @@ export type Wish = {
 };
 
 type Earlier = Pick<KnownOrder, 'orderSn' | 'state' | 'amount'>;
+
+/** How an earlier order compares with what is wanted now. */
+const likenesses = {
+  same: { title: '您已提交过订单', what: '内容相同', more: '' },
+  /** Made with another address, coupon, phone or price. */
+  similar: { title: '您已提交过类似订单', what: '类似', more: '，部分信息与本次不同' },
+  /** Found after a lost answer: orders do not tell all that they were made with. */
+  maybe: { title: '订单可能已提交', what: '类似', more: '，可能是刚才提交的' },
+};
 
 const same = (a: readonly string[], b: readonly string[]) => String([...a].sort()) === String([...b].sort());
 
@@ -73,7 +84,8 @@ export class OrderKeeper {
   /** An order that is just as the form says. Undefined when there is none to pay here; the member knows why. */
   async order(wish: Wish): Promise<OrderToPay | undefined> {
     const { appStore, life, purchases } = this.needs;
-    const purchase = PurchaseNotes.nameOf(appStore.id, this.cashier.kind, [...wish.goods].sort());
+    const { goods, variant } = wish;
+    const purchase = PurchaseNotes.nameOf(appStore.id, this.cashier.kind, [...goods].sort(), ...(variant ? [variant] : []));
     const order = await purchases.inTurn(purchase, async () => {
       const note = await purchases.find(purchase);
       return note && !this.isOver(note) ? this.goOn(note, wish) : this.create(purchase, wish);
@@ -90,7 +102,7 @@ export class OrderKeeper {
   private async goOn(note: PurchaseNote, wish: Wish): Promise<OrderToPay | undefined> {
     const { purchases } = this.needs;
     const { orderSn, purchase } = note;
-    const known = orderSn ? await this.cashier.read(orderSn) : await this.findLost(wish);
+    const known = orderSn ? await this.cashier.read(orderSn) : await this.findLost(purchase, wish);
     if (known === null || known?.state === 'closed') return this.create(purchase, wish);
     if (!known && !orderSn) return this.notKnown();
 
@@ -100,13 +112,18 @@ export class OrderKeeper {
     const isPaid = order.state === 'paid' || (await purchases.wasPaid(order.orderSn));
     const isMeant = this.cashier.isSingle || (this.soldHere.has(order.orderSn) && note.details === detailsOf(wish));
     if (!isPaid && isMeant && !note.isRefused && isAsShown(order, wish)) return { orderSn: order.orderSn };
-    return this.offer({ ...order, state: isPaid ? 'paid' : 'unpaid' }, () => this.create(purchase, wish));
+    const isSame = note.details === detailsOf(wish) && isAsShown(order, wish);
+    const likeness = !orderSn || !note.details ? 'maybe' : isSame ? 'same' : 'similar';
+    return this.offer({ ...order, state: isPaid ? 'paid' : 'unpaid' }, likeness, () => this.create(purchase, wish));
   }
 
   /** The answer to the creation never came; null when the order was not made. */
-  private async findLost({ goods }: Wish): Promise<KnownOrder | null | undefined> {
+  private async findLost(purchase: string, { goods }: Wish): Promise<KnownOrder | null | undefined> {
     const orders = await this.cashier.recent();
-    return orders && (orders.find((order) => order.state !== 'closed' && same(order.goods, goods)) ?? null);
+    const others = await this.needs.purchases.ordersBut(purchase);
+    const isLost = ({ goods: ordered, orderSn, state }: KnownOrder) =>
+      state !== 'closed' && same(ordered, goods) && !others.has(orderSn);
+    return orders && (orders.find(isLost) ?? null);
   }
 
   private async create(purchase: string, wish: Wish): Promise<OrderToPay | undefined> {
@@ -141,7 +158,11 @@ export class OrderKeeper {
   }
 
   /** The back key answers neither: nothing is ordered, and the page stays as it is. */
-  private async offer(order: Earlier, orderAnew: () => Promise<OrderToPay | undefined>): Promise<OrderToPay | undefined> {
+  private async offer(
+    order: Earlier,
+    likeness: keyof typeof likenesses,
+    orderAnew: () => Promise<OrderToPay | undefined>,
+  ): Promise<OrderToPay | undefined> {
     const { amount } = order;
     const isPaid = order.state === 'paid';
     if (isPaid && this.cashier.isSingle) {
@@ -149,9 +170,10 @@ export class OrderKeeper {
       return this.show(order);
     }
     const sum = amount && (this.cashier.inWords?.(amount) ?? `￥${amount}`);
+    const { title, what, more } = likenesses[likeness];
     const answer = await this.ask({
-      title: '订单可能已提交',
-      message: `您有一笔内容相同的订单，${isPaid ? '已支付' : '待支付'}${sum}。`,
+      title,
+      message: `您有一笔${what}的订单，${isPaid ? '已支付' : '待支付'}${sum}${more}。`,
       buttons: [{ text: '重新下单', style: 'destructive' }, { text: isPaid ? '查看订单' : '支付该订单' }],
     });
     return answer === 0 ? orderAnew() : answer === 1 ? this.show(order) : undefined;

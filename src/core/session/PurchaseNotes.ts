@@ -51,6 +51,12 @@ export class PurchaseNotes {
     return (await this.read()).find((note) => note.purchase === purchase);
   }
 
+  /** Orders that are known to be other purchases. */
+  async ordersBut(purchase: string): Promise<ReadonlySet<string>> {
+    const others = (await this.read()).filter((note) => note.purchase !== '' && note.purchase !== purchase);
+    return new Set(others.map(({ orderSn }) => orderSn));
+  }
+
   begin(purchase: string, details: string): Promise<void> {
     return this.put({ purchase, details, orderSn: '', paidAt: 0, isRefused: false });
   }

@@ -70,6 +70,7 @@ export class DiscountOrderModel {
     return this.booking.book({
       hotelName: plan.hotelName,
       roomName: plan.name,
+      plan: [typeId],
       stay: stayFrom(day),
       guests: guests.linkName,
       amount,

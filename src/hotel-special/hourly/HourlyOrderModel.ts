@@ -110,6 +110,7 @@ export class HourlyOrderModel {
     await this.booking.book({
       hotelName,
       roomName: plan.name,
+      plan: [room.roomTypeId, room.ratePlanId],
       stay: stayFrom(day),
       guests: guests.linkmans,
       amount,

@@ -94,6 +94,7 @@ export class OverseasOrderModel {
     await this.booking.book({
       hotelName,
       roomName,
+      plan: [params.productId],
       stay,
       guests: form.guests.map(({ surname, given }) => surname + given).join(),
       amount: price,

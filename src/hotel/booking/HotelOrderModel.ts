@@ -118,6 +118,7 @@ export class HotelOrderModel {
     const summary = this.summary(quote.value, price);
     await this.booking.book({
       ...quote.value,
+      plan: [params.isSam, params.room.roomTypeId, params.room.ratePlanId],
       stay: params.stay,
       guests: guests.linkmans,
       amount: summary.price,

@@ -5,6 +5,7 @@ import { stopClockAt } from '../../../test/clock';
 import { newHotelOrders } from '../../../test/hotelOrders';
 import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
+import { noCoupon } from './bookingQuote';
 import { HotelOrderModel } from './HotelOrderModel';
 
 const noon = new Date(2026, 11, 25, 12);
@@ -111,6 +112,31 @@ test.each<[string, (model: HotelOrderModel) => void, object]>([
   const [order] = orders();
   expect(order!.detail).toMatchObject(booked);
   expect(stack.top).toMatchObject({ id: 'hotelOrderPay', params: { orderSn: order!.number, price: String(order!.amount) } });
+});
+
+test('another plan of the same room is another purchase; an earlier order is only called the same when it is', async () => {
+  const { alerts, model, openScreen, operator, orders, stack } = await setUp();
+  const submit = async (plan: number, phone = '13800000001') => {
+    stack.change(stack.routes.slice(0, 1));
+    const room = { ...model.params.room, ratePlanId: `${hotel.id * 10 + 1}-${plan}` };
+    const page = new HotelOrderModel(openScreen('hotelOrder'), { ...model.params, room });
+    await page.start();
+    page.pickCoupon(page.costs.coupons.at(-1) ?? noCoupon);
+    page.guests.changePhone(phone);
+    void page.submit();
+    await until(() => !page.booking.busy || alerts.queue.length > 0);
+    const [question] = alerts.queue;
+    question?.answer(-1);
+    await settled();
+    return question?.message;
+  };
+  operator.switches.set('newCreate', { offline: true }, { times: 1 });
+  await submit(2);
+  for (const plan of [3, 2]) expect(await submit(plan)).toBeUndefined();
+  expect(orders()).toHaveLength(2);
+  expect(await submit(2)).toContain('内容相同');
+  expect(await submit(2, '13900000009')).toContain('部分信息与本次不同');
+  expect(orders()).toHaveLength(2);
 });
 
 test('who has ordered the last room gets to that order, not to a full house', async () => {

@@ -91,6 +91,7 @@ export class ConfirmModel {
       const travellers = [...adultOutManArray, ...childrenOutManArray].map(({ name }) => name);
       const order = await this.keeper.order({
         goods: [tourLine(title, outDate.departDate, travellers)],
+        variant: String(outDate.stockId),
         amount: plainYuan(payable),
         details: JSON.stringify(body),
         create: () => api.post(NewBaseUrl + (isLed ? leaderCreateOrder : LineDetailsCreateOrder), body, { as: 'member' }),

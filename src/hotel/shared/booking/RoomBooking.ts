@@ -9,6 +9,8 @@ import { bookingLine, hotelCashier } from './hotelCashier';
 type Booking = {
   hotelName: string;
   roomName: string;
+  /** The ids of what is booked in it: a breakfast more is another purchase. */
+  plan: readonly unknown[];
   stay: Stay;
   /** The guests of all rooms. */
   guests: string;
@@ -46,12 +48,13 @@ export class RoomBooking {
     return this.keeper.hasOrder;
   }
 
-  book({ hotelName, roomName, stay, guests, amount, url, body, pay, refusal, renew }: Booking): Promise<void> {
+  book({ hotelName, roomName, plan, stay, guests, amount, url, body, pay, refusal, renew }: Booking): Promise<void> {
     return this.latch.run(async () => {
       const { api } = this.needs;
       this.room = { hotelName, roomName };
       const order = await this.keeper.order({
         goods: [bookingLine(this.room, stay.from, stay.to, guests)],
+        variant: plan.join(' '),
         amount,
         // A new login is no other booking.
         details: JSON.stringify({ ...body, token: undefined }),
