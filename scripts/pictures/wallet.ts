@@ -24,7 +24,7 @@ function example(rows: [string, string][], marked: number): Picture {
 
 export const wallet: Pictures = {
   'imgs/wallet/headerMoney.png': drawn('header-money', 375, 240),
-  'imgs/wallet/headerCoins.png': drawn('header-coins', 375, 240),
+  'imgs/wallet/headerCoins.png': drawn('header-coins', 375, 80),
   'imgs/wallet/coins.png': drawn('coins', 180, 120),
   'imgs/wallet/redPacket.png': drawn('red-packet', 90, 111),
   'imgs/wallet/purseEmpty.png': drawn('purse-empty', 180, 120),

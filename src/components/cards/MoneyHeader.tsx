@@ -15,18 +15,18 @@ import { width } from '../kit/sizes';
 import { color, corner, room, type } from '../kit/theme';
 
 /** The bar above a `MoneyHeader`. */
-export function MoneyBar({ coins, ...bar }: BarSlots & { title: string; coins?: boolean }) {
+export function MoneyBar(bar: BarSlots & { title: string }) {
   return (
     <View style={styles.bar}>
-      <Ground coins={coins} />
+      <Ground />
       <LightBar {...bar} />
     </View>
   );
 }
 
 /** One picture behind the bar and what follows it. */
-function Ground({ coins = false, top = 0 }: { coins?: boolean; top?: number }) {
-  return <Picture source={coins ? ground.coins() : ground.money()} contentFit="cover" style={[styles.picture, { top }]} />;
+function Ground({ top = 0 }) {
+  return <Picture source={pictures.money()} contentFit="cover" style={[styles.picture, { top }]} />;
 }
 
 type Side = { title: string; onPress: () => void; icon?: IconName; left?: boolean };
@@ -40,6 +40,7 @@ type Props = {
   sign?: string;
   /** Small ways out, at the edges of the screen. */
   sides?: readonly Side[];
+  /** Some lie around the sum. */
   coins?: boolean;
   /** Without a sum: just high enough for the card to begin on the coloured ground. */
   short?: boolean;
@@ -60,11 +61,12 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
     <View>
       <View>
         <View style={styles.ground}>
-          <Ground coins={coins} top={-useBarHeight()} />
+          <Ground top={-useBarHeight()} />
         </View>
         <LinearGradient colors={[color.buy, color.page]} style={styles.fading} />
         {notice}
         <View style={[styles.sum, coins && styles.wide, short && styles.short]}>
+          {coins ? <Picture source={pictures.coins()} placeholder={null} style={styles.coins} /> : null}
           {labelBelow ? null : words}
           <AppText
             tone="white"
@@ -96,7 +98,7 @@ export function MoneyHeader({ amount, label, labelBelow, sign = '￥', sides = [
   );
 }
 
-const ground = {
+const pictures = {
   money: () => require('../../resource/imgs/wallet/headerMoney.png') as number,
   coins: () => require('../../resource/imgs/wallet/headerCoins.png') as number,
 };
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
   sum: { minHeight: 104, paddingTop: room.m, paddingHorizontal: room.l, alignItems: 'center', overflow: 'hidden' },
   wide: { minHeight: 132 },
   short: { minHeight: 0, height: 48 },
+  coins: { position: 'absolute', left: 0, right: 0, bottom: 0, aspectRatio: 375 / 80 },
   label: { lineHeight: 22 },
   sign: { fontSize: 22 },
   side: {

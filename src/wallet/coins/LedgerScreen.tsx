@@ -25,7 +25,7 @@ export const LedgerScreen = defineScreen({
   view: ({ model }) => {
     const { coins, moves } = model;
     return (
-      <Page bar={<MoneyBar title="我的Dovi币" coins />}>
+      <Page bar={<MoneyBar title="我的Dovi币" />}>
         {coins || moves.state === 'failed' ? (
           <CardList
             pager={moves}
