@@ -93,8 +93,11 @@ export function GoodsRowWait() {
 
 const side = 112;
 
-/** Whether a price leaves no room for a button beside it. */
-const isWide = (amount: Amount | undefined) => String(amount ?? '').length * 13 + 12 > width - side - 144;
+/** Whether a price leaves no room for a button beside it. Its point is half as wide as a digit. */
+function isWide(amount: Amount = ''): boolean {
+  const digits = [...String(amount)].reduce((sum, sign) => sum + (sign === '.' ? 0.5 : 1), 0);
+  return digits * 13 + 9 > width - side - 140;
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: room.m, padding: room.m },
@@ -109,7 +112,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    columnGap: room.s,
+    columnGap: room.xs,
   },
   tall: { flexWrap: 'wrap' },
   price: { flexShrink: 1, flexWrap: 'wrap', rowGap: 0 },

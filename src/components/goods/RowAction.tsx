@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   button: {
     height: 32,
     minWidth: 76,
-    paddingHorizontal: room.l,
+    paddingHorizontal: room.m,
     borderRadius: corner.round,
     alignItems: 'center',
     justifyContent: 'center',
