@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
+import { RowAction } from '../../components/goods/RowAction';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
-import { color, type } from '../../components/kit/theme';
+import { type } from '../../components/kit/theme';
 import type { MemberCoupon } from './CouponWallet';
 
 const grounds = {
@@ -34,7 +35,7 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
       </View>
       <View style={styles.end}>
         {isUsable ? (
-          <AppText style={styles.use}>去使用</AppText>
+          <RowAction title="去使用" />
         ) : (
           <Picture
             source={require('../../resource/imgs/orders/couponUsed.png') as number}
@@ -53,14 +54,5 @@ const styles = StyleSheet.create({
   name: { lineHeight: 32 },
   amount: type.large,
   end: { flex: 1, alignItems: 'center' },
-  use: {
-    paddingHorizontal: 12,
-    ...type.note,
-    lineHeight: 28,
-    color: color.white,
-    backgroundColor: color.buy,
-    borderRadius: 14,
-    overflow: 'hidden',
-  },
   stamp: { width: 60, height: 60 },
 });

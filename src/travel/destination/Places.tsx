@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
+import { Chips } from '../../components/forms/Chips';
 import { color, corner, room } from '../../components/kit/theme';
 import type { Place, PlaceBlock } from './destinationMenu';
 
@@ -58,21 +59,13 @@ function Covers({ places, onOpen }: Open & { places: Place[] }) {
   );
 }
 
-function Names({ places, onOpen }: Open & { places: Place[] }) {
-  return (
-    <View style={styles.row}>
-      {places.map((place, index) => (
-        <Touch key={index} style={[styles.name, styles.half]} onPress={() => onOpen(place)}>
-          <AppText size="note" numberOfLines={1}>
-            {place.name}
-          </AppText>
-        </Touch>
-      ))}
-    </View>
-  );
-}
-
-const framed = { borderWidth: 1, borderColor: color.line, borderRadius: corner.inner, overflow: 'hidden' } as const;
+const Names = ({ places, onOpen }: Open & { places: Place[] }) => (
+  <Chips
+    columns={2}
+    options={places.map(({ name }, index) => ({ value: index, name }))}
+    onPress={(index) => onOpen(places[index]!)}
+  />
+);
 
 const styles = StyleSheet.create({
   block: { gap: room.s },
@@ -81,16 +74,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: room.s },
   half: { width: '48.5%' },
   whole: { width: '100%' },
-  cover: framed,
+  cover: { borderWidth: 1, borderColor: color.line, borderRadius: corner.inner, overflow: 'hidden' },
   picture: { width: '100%', height: 80 },
   wide: { width: '100%', height: 112 },
   caption: { paddingHorizontal: 6, paddingVertical: room.s, textAlign: 'center' },
-  name: {
-    ...framed,
-    height: 38,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.fill,
-  },
 });
