@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { RefObject } from 'react';
 import { Linking } from 'react-native';
-import type { WebViewProps } from 'react-native-webview';
+import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
 
+import { backButton } from '../backButton/backButton';
 import { HtmlFrame } from './HtmlFrame';
 
 let mockProps: WebViewProps;
@@ -26,4 +28,29 @@ test.each([
   const request = { url, isTopFrame: true } as Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
   expect(mockProps.onShouldStartLoadWithRequest!(request)).toBe(false);
   expect(open).toHaveBeenCalledTimes(opened);
+});
+
+test('the back key leaves a film that covers the app, and only then the page', () => {
+  const leavePage = jest.fn();
+  let pressBack: () => unknown = leavePage;
+  jest.spyOn(backButton, 'listen').mockImplementation((handler) => {
+    pressBack = handler;
+    return () => {
+      pressBack = leavePage;
+    };
+  });
+  const hear = jest.fn();
+  render(<HtmlFrame html="<p>x</p>" onMessage={hear} />);
+  const injectJavaScript = jest.fn();
+  (mockProps as { ref?: RefObject<object> }).ref!.current = { injectJavaScript };
+
+  let change: () => void = () => undefined;
+  const page = { fullscreenElement: {}, addEventListener: (_: string, handler: () => void) => (change = handler) };
+  const bridge = { postMessage: (data: string) => mockProps.onMessage!({ nativeEvent: { data } } as WebViewMessageEvent) };
+  new Function('document', 'ReactNativeWebView', mockProps.injectedJavaScript!)(page, bridge);
+  act(() => change());
+  act(() => void pressBack());
+  expect([injectJavaScript.mock.calls.length, leavePage.mock.calls.length]).toEqual([1, 0]);
+  act(() => void pressBack());
+  expect([leavePage.mock.calls.length, hear.mock.calls.length]).toEqual([1, 0]);
 });

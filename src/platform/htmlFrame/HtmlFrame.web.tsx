@@ -26,6 +26,7 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
       srcDoc={html}
       sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
       referrerPolicy="no-referrer"
+      allowFullScreen
       style={{ border: 0, width: '100%', height: '100%' }}
     />
   );

@@ -27,6 +27,7 @@ export function WebPageView({ url, onLoadEnd, scripts = true, renderFailure }: P
       allowFileAccess={false}
       javaScriptEnabled={scripts}
       setSupportMultipleWindows={false}
+      allowsFullscreenVideo
       // Android's font setting would enlarge the words of a page, but not the room made for them.
       textZoom={100}
       {...ends}

@@ -16,6 +16,7 @@ export function WebPageView({ url, onLoadEnd, scripts = true }: Props) {
       title="网页"
       sandbox={permissions(url, scripts)}
       referrerPolicy="no-referrer"
+      allowFullScreen
       onLoad={onLoadEnd}
       style={{ flex: 1, width: '100%', border: 0 }}
     />
