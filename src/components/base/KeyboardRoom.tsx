@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onKeyboardMoved } from '../../platform/keyboard/keyboard';
+import { frameScale } from '../../platform/window/frameScale';
 
 /** Ends where the phone's keyboard begins, wherever on the screen it stands. */
 export function KeyboardRoom({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
@@ -13,7 +14,7 @@ export function KeyboardRoom({ children, style }: { children: ReactNode; style?:
     () =>
       onKeyboardMoved((top) => {
         if (top === undefined) setCovered(0);
-        else view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top)));
+        else view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top) / frameScale()));
       }),
     [],
   );

@@ -2,6 +2,8 @@ import { useContext, useState, type ReactNode, type RefObject } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { frameScale } from '../../platform/window/frameScale';
+
 type Scrolling = { getNativeScrollRef: () => unknown };
 
 /**
@@ -15,7 +17,7 @@ export function useEdgeRoom(scroll: RefObject<Scrolling | null>): { measure: () 
   const measure = () => {
     if (bottom === 0) return;
     const view = scroll.current?.getNativeScrollRef() as View | null | undefined;
-    view?.measureInWindow((_x, y, _width, own) => setAtEdge(y + own > height - bottom));
+    view?.measureInWindow((_x, y, _width, own) => setAtEdge(y + own > height - bottom * frameScale()));
   };
   return { measure, room: isAtEdge && bottom > 0 ? <View style={{ height: bottom }} /> : null };
 }

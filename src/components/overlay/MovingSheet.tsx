@@ -102,5 +102,12 @@ export const dialogShape = {
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   centre: { justifyContent: 'center', alignItems: 'center' },
-  sheet: { backgroundColor: color.card, borderTopLeftRadius: corner.card, borderTopRightRadius: corner.card, overflow: 'hidden' },
+  // The window may have become lower than when the app started.
+  sheet: {
+    maxHeight: '100%',
+    backgroundColor: color.card,
+    borderTopLeftRadius: corner.card,
+    borderTopRightRadius: corner.card,
+    overflow: 'hidden',
+  },
 });

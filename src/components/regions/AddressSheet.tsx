@@ -13,8 +13,8 @@ type Props = AddressSelectorProps & {
 /** The selector over the lower part of the screen. It starts at the provinces each time it opens. */
 export function AddressSheet({ visible, onClose, height = gScreen.height * 0.6, ...selector }: Props) {
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
-      <View style={{ height }}>
+    <BottomSheet visible={visible} onClose={onClose} style={{ maxHeight: '90%' }}>
+      <View style={{ height, flexShrink: 1 }}>
         <AddressSelector {...selector} />
       </View>
     </BottomSheet>

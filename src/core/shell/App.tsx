@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { color } from '../../components/kit/theme';
 import { deviceStore } from '../../platform/deviceStore/deviceStore';
 import { StatusBarSigns } from '../../platform/statusBar/StatusBarSigns';
 import { initialMetrics } from '../../platform/window/initialMetrics';
@@ -22,20 +21,16 @@ export function App() {
   useEffect(() => (__DEV__ && Platform.OS === 'web' ? openByAddress(services) : undefined), [services]);
   return (
     <ServicesContext value={services}>
-      <PhoneFrame>
-        <SafeAreaProvider initialMetrics={initialMetrics}>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <PhoneFrame>
           <StatusBarSigns />
-          <View style={styles.root}>
-            <ScreenLookup value={screenFor}>
-              <StackView />
-            </ScreenLookup>
-            <OverlayHost />
-            <AboveScreens />
-          </View>
-        </SafeAreaProvider>
-      </PhoneFrame>
+          <ScreenLookup value={screenFor}>
+            <StackView />
+          </ScreenLookup>
+          <OverlayHost />
+          <AboveScreens />
+        </PhoneFrame>
+      </SafeAreaProvider>
     </ServicesContext>
   );
 }
-
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: color.card, overflow: 'hidden' } });
