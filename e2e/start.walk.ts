@@ -16,12 +16,14 @@ walk('the app starts without an error', async ({ page }) => {
   await page.locator('#root >> text=/./').first().waitFor();
 });
 
-const loginPage = { status: 200, contentType: 'text/html', body: '<!DOCTYPE html>' };
-
-for (const [name, lose] of Object.entries({
+const faults = {
+  'a public network kept back': (route: Route) =>
+    route.fulfill({ status: 200, contentType: 'text/html', body: '<!DOCTYPE html>' }),
+  'came empty': (route: Route) => route.fulfill({ status: 200, contentType: 'text/javascript', body: '' }),
   'could not be fetched': (route: Route) => route.abort(),
-  'a public network kept back': (route: Route) => route.fulfill(loginPage),
-})) {
+};
+
+for (const [name, lose] of Object.entries(faults)) {
   walkWithErrors(`a part of the app that ${name} comes at the next try`, async ({ page }) => {
     const parts = /routes-.*\.js/;
     await page.route(parts, lose);
@@ -37,11 +39,13 @@ for (const [name, lose] of Object.entries({
 
 walkWithErrors('scripts that get lost once cost nothing but time', async ({ page }) => {
   const lost = new Set<string>();
+  const ways = Object.values(faults);
   await page.route(/\.js/, (route) => {
     const [name] = route.request().url().split('?') as [string];
-    const isNew = !lost.has(name);
+    if (lost.has(name)) return route.continue();
+    const lose = ways[lost.size % ways.length]!;
     lost.add(name);
-    return isNew ? route.abort() : route.continue();
+    return lose(route);
   });
   await page.reload();
   await enterApp(page);

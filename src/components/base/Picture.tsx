@@ -15,8 +15,8 @@ export type PictureProps = Pick<ImageProps, Shared> & {
 };
 
 /** Every picture shows the placeholder until it has come, in the same place and size. */
-export function Picture({ source, placeholder, contentFit = 'cover', onError, onLoad, ...props }: PictureProps) {
-  const { attempt, fail, succeed } = useRetries();
+export function Picture({ source, placeholder, contentFit = 'cover', transition, onError, onLoad, ...props }: PictureProps) {
+  const { attempt, setLost } = useRetries();
   const own = typeof source === 'number';
   const standIn = placeholder ?? (own || placeholder === null ? undefined : fallback());
   return (
@@ -26,16 +26,17 @@ export function Picture({ source, placeholder, contentFit = 'cover', onError, on
       cachePolicy="memory-disk"
       contentFit={contentFit}
       placeholderContentFit={placeholder ? contentFit : 'cover'}
-      transition={own ? 0 : 150}
       {...props}
+      // At each new try the placeholder would fade in once more.
+      transition={attempt > 0 ? 0 : (transition ?? (own ? 0 : 150))}
       source={typeof source === 'string' && source ? { uri: source } : source || standIn}
       placeholder={standIn}
       onError={(event) => {
-        fail();
+        setLost(true);
         onError?.(event);
       }}
       onLoad={(event) => {
-        succeed();
+        setLost(false);
         onLoad?.(event);
       }}
     />

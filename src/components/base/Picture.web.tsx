@@ -28,7 +28,7 @@ export function Picture({
   ...props
 }: PictureProps) {
   const [hasCome, setHasCome] = useState(false);
-  const { attempt, fail, succeed } = useRetries();
+  const { attempt, setLost } = useRetries();
   const own = Boolean(source) && typeof source !== 'string';
   const address = addressOf(source);
   const standIn = addressOf(placeholder ?? (own || placeholder === null ? undefined : fallback()));
@@ -40,12 +40,13 @@ export function Picture({
     <View {...props} style={[styles.frame, style as object]}>
       {standIn ? (
         <img
-          key={`standIn${attempt}`}
+          // At each new try; one that has come stays as it is, and does not flicker.
+          ref={(img) => void (img?.complete && img.naturalWidth === 0 && (img.src = standIn))}
           src={standIn}
           alt=""
           draggable={false}
           style={{ ...fade(!hasCome), ...standInFit }}
-          onError={fail}
+          onError={() => setLost(true)}
         />
       ) : null}
       {address && tintColor ? (
@@ -63,7 +64,7 @@ export function Picture({
           style={own ? fit : fade(hasCome)}
           onLoad={({ currentTarget: { style: look, currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
             look.visibility = 'visible';
-            succeed();
+            setLost(false);
             if (!own) setHasCome(true);
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
           }}
@@ -71,7 +72,7 @@ export function Picture({
           onError={({ currentTarget }) => {
             currentTarget.style.visibility = 'hidden';
             setHasCome(false);
-            fail();
+            setLost(true);
             onError?.({ error: 'broken' });
           }}
         />
@@ -85,7 +86,7 @@ function stencil(address: string, fit: string): CSSProperties {
 }
 
 const fallback = () => require('../../resource/imgs/image_default.png') as number;
-/** Its background, which fills what a wide picture leaves. */
+/** Its own ground, which fills what a wide picture leaves. */
 const fallbackColor = color.fill;
 const whole: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

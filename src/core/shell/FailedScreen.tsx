@@ -1,10 +1,10 @@
 import { NavBar } from '../../components/bars/NavBar';
 import { DisconnectEmpty, NoDataView } from '../../components/states/NoDataView';
 
-type Props = { /** It did not come at all. */ isLost: boolean; inTab?: boolean; onRetry: () => void };
+type Props = { /** It did not come at all. */ isLost?: boolean; inTab?: boolean; onRetry: () => void };
 
 /** As a tab it has nowhere to go back to. */
-export function FailedScreen({ isLost, inTab = false, onRetry }: Props) {
+export function FailedScreen({ isLost = false, inTab = false, onRetry }: Props) {
   return (
     <>
       <NavBar leftElment={inTab ? null : undefined} />

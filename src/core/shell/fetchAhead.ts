@@ -17,7 +17,6 @@ function holdPictures(): void {
  * when nothing has come over the line for a while. One that is opened before its turn comes at once.
  */
 export function fetchAhead(): void {
-  void tableOf('home');
   const waiting = Object.keys(parts) as Part[];
   let timer: ReturnType<typeof setTimeout> | undefined;
   const line = new PerformanceObserver(() => wait());
@@ -34,6 +33,10 @@ export function fetchAhead(): void {
     wait();
   }
 
-  line.observe({ type: 'resource' });
-  wait();
+  const goOn = () => {
+    line.observe({ type: 'resource' });
+    wait();
+  };
+  // On a slow line nothing else may take its share.
+  Promise.resolve(tableOf('home')).then(goOn, goOn);
 }

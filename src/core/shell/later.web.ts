@@ -1,9 +1,9 @@
 import { createElement, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 import { LoadingView } from '../../components/states/LoadingView';
+import { useRetries } from '../../platform/network/useRetries';
 
 type Views = typeof import('./laterViews');
-const pause = 3000;
 let views: Views | undefined;
 
 /** Rejects when they cannot be fetched now. */
@@ -16,26 +16,14 @@ export const fetchViews = (): Promise<unknown> => import('./laterViews');
 function later<Name extends keyof Views>(name: Name, meanwhile: ReactNode = null): Views[Name] {
   function Later(props: object) {
     const [ready, setReady] = useState(views);
+    const { attempt, setLost } = useRetries();
     useEffect(() => {
       if (ready) return;
-      let timer: ReturnType<typeof setTimeout> | undefined;
-      let closed = false;
-      const fetch = () =>
-        import('./laterViews').then(
-          (fetched) => {
-            views = fetched;
-            if (!closed) setReady(fetched);
-          },
-          () => {
-            if (!closed) timer = setTimeout(fetch, pause);
-          },
-        );
-      void fetch();
-      return () => {
-        closed = true;
-        clearTimeout(timer);
-      };
-    }, [ready]);
+      import('./laterViews').then(
+        (fetched) => setReady((views = fetched)),
+        () => setLost(true),
+      );
+    }, [ready, attempt, setLost]);
     const View = ready?.[name] as ComponentType<object> | undefined;
     return View ? createElement(View, props) : meanwhile;
   }

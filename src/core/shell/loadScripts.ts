@@ -1,8 +1,9 @@
 const loads = new Map<string, Promise<void>>();
-const failed = new Set<string>();
+/** By address: each copy that was ever asked for. */
+const allCopies = new Map<string, Promise<void>[]>();
 const lately = 60_000;
-/** Left alone, a browser waits for minutes. */
-const longestWait = 15_000;
+/** Left alone, a browser waits for minutes. On a slow line a further copy is only in the way, so each has longer. */
+const patience = 30_000;
 
 /** After a release the scripts of the former one are gone, and only the page itself knows where the new ones are. */
 async function beginAnew(): Promise<void> {
@@ -19,40 +20,45 @@ async function beginAnew(): Promise<void> {
   location.reload();
 }
 
-/** On a weak line a script may get lost. Under the same name a browser would go on waiting for the lost one. */
 function load(address: string): Promise<void> {
   const known = loads.get(address);
   if (known) return known;
-  const fetchAnew = () => fetchScript(`${address}?${Date.now()}`);
-  const load = (failed.has(address) ? fetchAnew() : fetchScript(address).catch(fetchAnew)).catch((error: unknown) => {
+  const load = fetchScript(address).catch((error: unknown) => {
     // What failed is tried again when it is next asked for.
     loads.delete(address);
-    if (failed.has(address)) void beginAnew();
-    failed.add(address);
+    void beginAnew();
     throw error;
   });
   loads.set(address, load);
   return load;
 }
 
-function fetchScript(address: string): Promise<void> {
+/** On a weak line a script may get lost, so it is asked for twice. Whichever copy comes counts, however late. */
+async function fetchScript(address: string): Promise<void> {
+  const copies = allCopies.get(address) ?? [];
+  allCopies.set(address, copies);
+  for (let tries = 0; tries < 2; tries++) {
+    // Under the same name a browser would go on waiting for the lost one, or keep what came in its place.
+    copies.push(askFor(copies.length > 0 ? `${address}?${Date.now()}` : address));
+    const hasCome = Promise.any(copies).then(
+      () => true,
+      () => false,
+    );
+    const isLate = new Promise<false>((resolve) => setTimeout(resolve, patience * copies.length, false));
+    if (await Promise.race([hasCome, isLate])) return;
+  }
+  throw new Error(`${address} did not come.`);
+}
+
+/** The script that last brought code. What may come in place of one, such as a public network's login page, brings none. */
+let bringer: unknown;
+
+function askFor(src: string): Promise<void> {
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
-    script.src = address;
-    // A public network may send its login page in the script's place.
-    let isGarbled = false;
-    const hear = ({ filename }: ErrorEvent) => void (isGarbled ||= filename === script.src);
-    const end = (hasCome: boolean) => {
-      window.removeEventListener('error', hear);
-      clearTimeout(limit);
-      if (hasCome) return resolve();
-      script.remove();
-      reject(new Error(`${address} did not come.`));
-    };
-    const limit = setTimeout(end, longestWait, false);
-    window.addEventListener('error', hear);
-    script.onload = () => end(!isGarbled);
-    script.onerror = () => end(false);
+    script.src = src;
+    script.onload = () => (bringer === script ? resolve() : reject());
+    script.onerror = reject;
     document.head.append(script);
   });
 }
@@ -66,4 +72,11 @@ if (__DEV__) {
 } else {
   // Some modules bring Expo's own loader, which knows no lists: it must not take this one's place.
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadScripts, set: () => undefined });
+  // All code comes as calls of this function.
+  const page = globalThis as unknown as { __d: (...module: unknown[]) => void };
+  const define = page.__d;
+  page.__d = (...module) => {
+    bringer = document.currentScript;
+    define(...module);
+  };
 }

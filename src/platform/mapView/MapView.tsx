@@ -79,8 +79,16 @@ export function MapView({ center, zoom: firstZoom = 12, markers = [], tiles }: P
 }
 
 function Tile({ address, left, top }: { address: string; left: number; top: number }) {
-  const { attempt, fail, succeed } = useRetries();
-  return <Image key={attempt} source={{ uri: address }} style={[styles.tile, { left, top }]} onLoad={succeed} onError={fail} />;
+  const { attempt, setLost } = useRetries();
+  return (
+    <Image
+      key={attempt}
+      source={{ uri: address }}
+      style={[styles.tile, { left, top }]}
+      onLoad={() => setLost(false)}
+      onError={() => setLost(true)}
+    />
+  );
 }
 
 function ZoomButton({ label, sign, onPress }: { label: string; sign: string; onPress: () => void }) {
