@@ -67,7 +67,7 @@ export const shell: Pictures = {
   'imgs/image_default.png': {
     width: 120,
     height: 120,
-    body: rect(0, 0, 120, 120, '#F4F5F7') + group(60, 60, 0.42, mark('#DADDE3', '#F4F5F7')),
+    body: rect(0, 0, 120, 120, '#F7F8FA') + group(60, 60, 0.42, mark('#DADDE3', '#F7F8FA')),
   },
   'imgs/netError.png': scene('cloud', 240, 150, 0.78),
   'imgs/orderEmpty.png': scene('sheet', 187, 144, 0.72),
