@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Loader } from '../../core/screen/Loader';
 import { useBarHeight } from '../bars/BarFrame';
-import { Picture } from '../base/Picture';
 import { fill } from '../kit/fill';
 import { width } from '../kit/sizes';
 import { color } from '../kit/theme';
@@ -54,7 +53,7 @@ function Frame<T>({ loader, isWaiting = false, ratio = 1, actions, onBack, failu
         (failure ?? <FailedView refusal={refusal} onRetry={onRetry ?? (() => void load())} />)
       ) : (
         <>
-          <Picture style={{ width, height: Math.round(width * ratio) }} />
+          <View style={[styles.pictures, { height: Math.round(width * ratio) }]} />
           <View style={styles.frame}>
             <LoadingView isShow />
           </View>
@@ -69,6 +68,7 @@ export const DetailFrame = observer(Frame) as typeof Frame;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: color.page },
+  pictures: { backgroundColor: color.fill },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   // Whoever does not want to wait can go back.
   cover: fill,
