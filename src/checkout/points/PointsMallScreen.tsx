@@ -96,7 +96,7 @@ function PointsTile({ offer: { picture, name, note, price }, onPress }: { offer:
         <AppText size="note" tone="hint" numberOfLines={1} style={styles.note}>
           {note}
         </AppText>
-        <AppText size="body" bold tone="accentText" numberOfLines={1} style={styles.price}>
+        <AppText size="body" bold tone="accentText" numberOfLines={1}>
           {price}
         </AppText>
       </View>
@@ -112,5 +112,4 @@ const styles = StyleSheet.create({
   texts: { padding: room.m, gap: room.xs },
   name: { height: 44 },
   note: { height: 18 },
-  price: { textAlign: 'right' },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { BarWord } from '../../components/bars/BarWord';
 import { NavBar } from '../../components/bars/NavBar';
 import { Page } from '../../components/bars/Page';
 import { AppInput } from '../../components/base/AppInput';
@@ -8,7 +9,6 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { Picture } from '../../components/base/Picture';
-import { PrimaryButton } from '../../components/base/PrimaryButton';
 import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { CheckMark } from '../../components/forms/CheckMark';
@@ -25,14 +25,7 @@ export const CommentEditorScreen = defineScreen({
   params: { image: param.text(), recodeId: asId, productId: asId, skuId: asId, type: param.number(1) },
   model: (context, params) => new CommentEditor(context, params),
   view: ({ model }) => (
-    <Page
-      bar={
-        <NavBar
-          title="商品评价"
-          rightElment={<PrimaryButton small title="发布" style={styles.publish} onPress={() => void model.publish()} />}
-        />
-      }
-    >
+    <Page bar={<NavBar title="商品评价" rightElment={<BarWord title="发布" onPress={() => void model.publish()} />} />}>
       <KeyboardScroll>
         <Card style={styles.goods}>
           <Picture source={model.params.image} style={styles.picture} />
@@ -126,7 +119,6 @@ const Photos = observer(function Photos({ model }: { model: CommentEditor }) {
 });
 
 const styles = StyleSheet.create({
-  publish: { minWidth: 64, marginRight: room.m },
   goods: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   picture: { width: 64, height: 64, borderRadius: corner.inner },
   input: { height: 88, textAlignVertical: 'top' },

@@ -5,6 +5,7 @@ import { Page } from '../../components/bars/Page';
 import { AppText } from '../../components/base/AppText';
 import { KeyboardScroll } from '../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { Touch } from '../../components/base/Touch';
 import { Card } from '../../components/cards/Card';
 import { Figures } from '../../components/cards/Figures';
 import { FormRow } from '../../components/forms/FormRow';
@@ -36,6 +37,7 @@ export const WithdrawCashScreen = defineScreen({
           <FormRow placeholder="与微信绑定的真实姓名" maxLength={50} />
           <FormRow placeholder="输入手机号" keyboardType="number-pad" maxLength={11} />
         </Card>
+        <PrimaryButton title="确认提现" style={styles.button} onPress={tellWhere} />
         <View style={styles.rules}>
           <AppText size="note" tone="soft" bold>
             提现规则:
@@ -50,7 +52,6 @@ export const WithdrawCashScreen = defineScreen({
           </AppText>
         </View>
       </KeyboardScroll>
-      <PrimaryButton title="确认提现" style={styles.button} onPress={tellWhere} />
     </Page>
   ),
 });
@@ -66,11 +67,17 @@ export const BindRelationScreen = defineScreen({
             placeholder="请输入下级确认码"
             keyboardType="number-pad"
             maxLength={6}
-            trailing={<PrimaryButton small kind="second" title="发送确认码" onPress={tellWhere} />}
+            trailing={
+              <Touch hitSlop={12} onPress={tellWhere}>
+                <AppText size="note" tone="accentText">
+                  发送确认码
+                </AppText>
+              </Touch>
+            }
           />
         </Card>
+        <PrimaryButton title="确认绑定" style={styles.button} onPress={tellWhere} />
       </KeyboardScroll>
-      <PrimaryButton title="确认绑定" style={styles.button} onPress={tellWhere} />
     </Page>
   ),
 });
@@ -78,5 +85,5 @@ export const BindRelationScreen = defineScreen({
 const styles = StyleSheet.create({
   rules: { paddingHorizontal: room.l },
   rule: { lineHeight: 22 },
-  button: { margin: room.m, marginBottom: room.xl },
+  button: { margin: room.m },
 });
