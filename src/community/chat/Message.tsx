@@ -4,16 +4,25 @@ import { AppText } from '../../components/base/AppText';
 import { Icon } from '../../components/base/Icon';
 import { room } from '../../components/kit/theme';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
-import { TalkRow } from '../../components/talk/TalkRow';
+import { TalkRow, whiteBubble } from '../../components/talk/TalkRow';
 import type { TalkMessage } from './talkMessage';
 
-type Props = { message: TalkMessage; onRetry: () => void; onOpen?: () => void };
+type Props = { message: TalkMessage; onRetry: () => void; isWhite?: boolean; onOpen?: () => void };
 
 /** Words in a bubble; with a picture or a target they stand on a card. */
-export function Message({ message, onRetry, onOpen }: Props) {
+export function Message({ message, onRetry, isWhite, onOpen }: Props) {
   const { mine, name, avatar, time, text, picture, action, state } = message;
   return (
-    <TalkRow mine={mine} avatar={avatar} name={name} time={time} state={state} onRetry={onRetry} onPress={action && onOpen}>
+    <TalkRow
+      mine={mine}
+      avatar={avatar}
+      name={name}
+      time={time}
+      state={state}
+      isWhite={isWhite}
+      onRetry={onRetry}
+      onPress={action && onOpen}
+    >
       {picture || action ? (
         <View style={styles.card}>
           {text ? (
@@ -34,8 +43,8 @@ export function Message({ message, onRetry, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 240 },
+  card: { width: whiteBubble },
   line: { paddingHorizontal: room.l, paddingVertical: room.m, flexDirection: 'row', alignItems: 'center', gap: room.s },
   words: { flex: 1 },
-  picture: { width: 240 },
+  picture: { width: whiteBubble },
 });

@@ -22,10 +22,11 @@ import type { TalkMessage } from './talkMessage';
 
 type Props = {
   room: { title: string; header: string; isGroup: boolean; talk: Conversation; open?: (message: TalkMessage) => void };
+  hasWhiteBubbles?: boolean;
 };
 
 /** What every room looks like: the newest message at the bottom, older ones above, and a line to write in. */
-export const TalkPage = observer(function TalkPage({ room }: Props) {
+export const TalkPage = observer(function TalkPage({ room, hasWhiteBubbles }: Props) {
   const { title, header, isGroup, talk, open } = room;
   const { log, messages } = talk;
   const list = useRef<ListHandle<TalkMessage>>(null);
@@ -49,7 +50,12 @@ export const TalkPage = observer(function TalkPage({ room }: Props) {
             data={messages}
             keyExtractor={({ key }) => key}
             renderItem={({ item }) => (
-              <Message message={item} onRetry={() => void talk.retry(item)} onOpen={open && (() => open(item))} />
+              <Message
+                message={item}
+                isWhite={hasWhiteBubbles}
+                onRetry={() => void talk.retry(item)}
+                onOpen={open && (() => open(item))}
+              />
             )}
             contentContainerStyle={[styles.rows, log.rows.length > 0 && log.hasMore ? null : styles.short]}
             ListFooterComponent={<Older talk={talk} />}

@@ -33,5 +33,5 @@ export const GroupChatRoomScreen = defineScreen({
 
 export const HelperRoomScreen = defineScreen({
   model: (context) => new HelperRoom(context),
-  view: ({ model }) => <TalkPage room={model} />,
+  view: ({ model }) => <TalkPage room={model} hasWhiteBubbles />,
 });

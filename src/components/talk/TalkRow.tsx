@@ -5,6 +5,7 @@ import { AppText } from '../base/AppText';
 import { Avatar } from '../base/Avatar';
 import { Icon } from '../base/Icon';
 import { Touch } from '../base/Touch';
+import { width } from '../kit/sizes';
 import { room, useColors } from '../kit/theme';
 
 export type SendState = 'sending' | 'sent' | 'failed';
@@ -17,16 +18,19 @@ type Props = {
   time?: string;
   state?: SendState;
   onRetry?: () => void;
-  /** Words to be read and copied, or a card in a white bubble. */
+  /** Words to be read and copied, or a card, which wants a white bubble. */
   children: string | ReactNode;
+  isWhite?: boolean;
   onPress?: () => void;
 };
 
+export const whiteBubble = width - 140;
+
 /** One message of a talk, in its bubble. */
-export function TalkRow({ mine, avatar, name, time, state, onRetry, children, onPress }: Props) {
+export function TalkRow({ mine, avatar, name, time, state, onRetry, children, isWhite = false, onPress }: Props) {
   const colors = useColors();
   const isText = typeof children === 'string';
-  const ground = isText ? colors[mine ? 'talkMine' : 'talk'] : colors.card;
+  const ground = isWhite ? colors.card : colors[mine ? 'talkMine' : 'talk'];
   return (
     <View style={[styles.row, mine && styles.mirrored]}>
       <Avatar source={avatar} size={40} />
@@ -49,12 +53,12 @@ export function TalkRow({ mine, avatar, name, time, state, onRetry, children, on
               styles.bubble,
               isText && styles.text,
               mine ? styles.cornerRight : styles.cornerLeft,
-              { backgroundColor: ground },
+              { backgroundColor: ground, maxWidth: isWhite ? whiteBubble : width * 0.7 },
             ]}
             onPress={onPress}
           >
             {isText ? (
-              <AppText size="body" tone="white" selectable style={styles.words}>
+              <AppText size="body" tone={isWhite ? 'text' : 'white'} selectable style={styles.words}>
                 {children}
               </AppText>
             ) : (
@@ -87,7 +91,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   time: { flexShrink: 0 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: room.s },
-  bubble: { flexShrink: 1, maxWidth: 262, borderRadius: 16, overflow: 'hidden' },
+  bubble: { flexShrink: 1, borderRadius: 16, overflow: 'hidden' },
   text: { paddingHorizontal: 14, paddingVertical: 9 },
   cornerLeft: { borderTopLeftRadius: 4 },
   cornerRight: { borderTopRightRadius: 4 },
