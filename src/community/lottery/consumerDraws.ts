@@ -28,6 +28,7 @@ export const drawResults = (needs: LoadNeeds, type: string) =>
       return { picture: asText(bgImage), title: asText(resultTitle), winners: asRecords(list).map(readWinner) };
     },
     member: true,
+    renews: true,
   });
 
 export const drawRules = (needs: LoadNeeds) =>

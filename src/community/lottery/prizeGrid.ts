@@ -50,7 +50,7 @@ const readNews = ({ data }: Json) => {
 
 /** The rules, and who has won lately. */
 export const lotteryNews = (needs: LoadNeeds) =>
-  new Loader(needs, { ask: (api) => api.get(BaseUrl + lotteryListOfSelf), read: readNews, member: 'quiet' });
+  new Loader(needs, { ask: (api) => api.get(BaseUrl + lotteryListOfSelf), read: readNews, member: 'quiet', renews: true });
 
 export const readDraw = (reply: Json) => ({
   /** 1 to 8, clockwise from the top left. */

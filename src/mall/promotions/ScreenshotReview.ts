@@ -28,6 +28,7 @@ export class ScreenshotReview {
       // Whoever the reviewers know nothing of may hand something in.
       accept: ({ kind }) => kind === 'reply',
       member: true,
+      renews: true,
     });
   }
 

@@ -31,6 +31,7 @@ export class FreeGoodsModel {
       ask: (api) => api.post(ShopBaseUrl + GetFreeInfoUrl, uid(), { as: 'system' }),
       read: readRule,
       member: 'orVisitor',
+      renews: true,
     });
     this.claim = new Claim(needs, {
       right: this.rule,

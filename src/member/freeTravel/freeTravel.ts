@@ -35,6 +35,7 @@ export const travelNotice = (needs: LoadNeeds) =>
       return asNumber(type) === 1 ? asText(msg) : '';
     },
     member: 'quiet',
+    renews: true,
   });
 
 export const travelShare = (needs: LoadNeeds) =>

@@ -35,7 +35,7 @@ export class TourHomeModel {
       ask: (api) => api.get(NewBaseUrl + LineHomeUrl + pathSegment(this.city)),
       read: readTourHome,
     });
-    this.tiles = new Loader(needs, { ask: (api) => api.get(NewBaseUrl + LineMianList), read: readTourTiles });
+    this.tiles = new Loader(needs, { ask: (api) => api.get(NewBaseUrl + LineMianList), read: readTourTiles, renews: true });
   }
 
   start(): void {

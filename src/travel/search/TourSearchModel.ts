@@ -61,6 +61,7 @@ export class TourSearchModel {
       ask: (api) => api.get(NewBaseUrl + LineItemMsg, { uid: needs.appStore.id, type: 2 }, { as: 'system' }),
       read: readNotice,
       member: 'quiet',
+      renews: true,
     });
   }
 

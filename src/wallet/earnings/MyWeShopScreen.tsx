@@ -24,6 +24,7 @@ export const MyWeShopScreen = defineScreen({
       ask: (api) => api.post(BaseUrl + MyWeShop),
       read: ({ today, total }) => [['今日收益', `￥${asText(today)}`] as const, ['累积收益', `￥${asText(total)}`] as const],
       member: true,
+      renews: true,
     }),
     load() {
       void this.earnings.load();
