@@ -17,7 +17,7 @@ export const homeTabs = [
 
 type Profile = ExpertProfile & { isFollowed: boolean };
 
-/** The record stands at the top of the reply; of a refused one nothing is left. */
+/** The record stands at the top of the reply. */
 const readProfile = (reply: Json): Profile => ({
   pictures: asTexts(reply.cover),
   avatar: asText(reply.headerurl),
@@ -51,7 +51,7 @@ export class ExpertPageModel {
         const path = appStore.isLogin ? leaderInfo : leaderInfoMember + pathSegment(mid);
         return api.get(BaseLeaderUrl + path, {}, { as: 'leader', leaderId });
       },
-      accept: ({ kind }) => kind === 'reply',
+      accept: (outcome) => isOk(outcome) || Boolean(outcome.reply?.nickname),
       read: readProfile,
       member: 'orVisitor',
     });
@@ -68,6 +68,11 @@ export class ExpertPageModel {
       },
     });
     life.onEnd(() => this.hasChanges && needs.events.emit('leaderList'));
+  }
+
+  /** Other authors have no header. */
+  get isExpert(): boolean {
+    return this.params.leaderId > 0 || Boolean(this.profile.value?.name);
   }
 
   start(): void {

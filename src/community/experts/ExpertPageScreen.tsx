@@ -7,7 +7,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { asId } from '../../core/util/read';
-import { ExpertHeader, ExpertHeaderRoom } from '../../travel/shared/ExpertHeader';
+import { ExpertHeader } from '../../travel/shared/ExpertHeader';
 import { homeTabs, ExpertPageModel } from './ExpertPageModel';
 import { PostRow } from './PostRow';
 import { KindTabs } from '../shared/KindTabs';
@@ -28,25 +28,24 @@ export const ExpertPageScreen = defineScreen({
 });
 
 const Header = observer(function Header({ model }: { model: ExpertPageModel }) {
-  const { posts } = model;
-  const profile = model.profile.value;
+  const { isExpert, posts, profile } = model;
+  const isFollowed = profile.value?.isFollowed;
   return (
     <>
-      {profile?.name ? (
+      {isExpert ? (
         <ExpertHeader
-          expert={profile}
+          profile={profile}
           action={
             <PrimaryButton
               small
-              kind={profile.isFollowed ? 'quiet' : 'main'}
-              title={profile.isFollowed ? '已关注' : '关注'}
+              kind={isFollowed ? 'quiet' : 'main'}
+              title={isFollowed ? '已关注' : '关注'}
               busy={model.following.busy}
               onPress={() => void model.follow()}
             />
           }
         />
       ) : null}
-      {model.profile.state === 'loading' && model.params.leaderId > 0 ? <ExpertHeaderRoom /> : null}
       <KindTabs tabs={homeTabs} kind={posts.kind} onChoose={model.choose} />
     </>
   );

@@ -8,14 +8,15 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
 import { color, corner, room } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
 import { AutoScrollBoard } from './AutoScrollBoard';
 import type { LotteryModel } from './LotteryModel';
 import type { Grid, Winner } from './prizeGrid';
 
-/** The rules, and who has won lately. The page does without them when they don't come. */
+/** The rules, and who has won lately. */
 export const LotteryNews = observer(function LotteryNews({ model, grid }: { model: LotteryModel; grid: Grid }) {
   const news = model.news.value;
-  if (!news) return null;
+  if (!news) return <FailedPart part={model.news} name="抽奖规则" onPicture style={styles.failed} />;
   return (
     <>
       <View style={[styles.box, styles.rules]}>
@@ -77,6 +78,7 @@ const WinnerRow = ({ name, avatar, time, prize }: Winner) => (
 const rowHeight = fixPt(65);
 
 const styles = StyleSheet.create({
+  failed: { marginTop: room.m },
   box: {
     width: fixPt(345),
     alignSelf: 'center',

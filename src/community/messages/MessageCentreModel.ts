@@ -12,7 +12,7 @@ type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 /** The newest words of every channel, and how much of each is still to be read. */
 export class MessageCentreModel {
   readonly channels = channels();
-  private readonly digest: Loader<Json>;
+  readonly digest: Loader<Json>;
 
   constructor(private readonly needs: Needs) {
     makeModel(this);

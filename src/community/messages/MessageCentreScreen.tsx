@@ -6,6 +6,7 @@ import { Page } from '../../components/bars/Page';
 import { Icon } from '../../components/base/Icon';
 import { Card } from '../../components/cards/Card';
 import { PersonRow } from '../../components/cards/PersonRow';
+import { FailedPart } from '../../components/states/FailedPart';
 import { defineScreen } from '../../core/screen/defineScreen';
 import type { Channel } from './channels';
 import { MessageCentreModel } from './MessageCentreModel';
@@ -15,6 +16,7 @@ export const MessageCentreScreen = defineScreen({
   view: ({ model }) => (
     <Page title="Vesk消息">
       <Scroll>
+        <FailedPart part={model.digest} name="最新消息" />
         {model.channels.map((channel) => (
           <Card key={channel.title} flush>
             <PersonRow

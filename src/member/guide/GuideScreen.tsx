@@ -7,6 +7,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fixPt, width } from '../../components/kit/sizes';
 import { color, corner, room } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { memberGrcode } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -86,7 +87,9 @@ export const GuideScreen = defineScreen({
                 {model.code.value}
               </AppText>
             </Touch>
-          ) : null}
+          ) : (
+            <FailedPart part={model.code} name="邀请码" style={styles.code} />
+          )}
         </Scroll>
       </Page>
     );

@@ -10,6 +10,7 @@ import { Touch } from '../../components/base/Touch';
 import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { width } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { CaseCard } from './CaseCard';
 import { CustomTripModel } from './CustomTripModel';
@@ -64,7 +65,9 @@ const Close = ({ onPress }: { onPress: () => void }) => (
 );
 
 const Cases = observer(function Cases({ model }: { model: CustomTripModel }) {
-  return model.cases.value?.map((tour) => <CaseCard key={tour.id} tour={tour} onPress={() => model.open(tour.id)} />);
+  const { value } = model.cases;
+  if (!value) return <FailedPart part={model.cases} />;
+  return value.map((tour) => <CaseCard key={tour.id} tour={tour} onPress={() => model.open(tour.id)} />);
 });
 
 const styles = StyleSheet.create({

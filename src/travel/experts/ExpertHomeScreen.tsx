@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { Page } from '../../components/bars/Page';
@@ -11,7 +10,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import { MemberPrice } from '../shared/MemberPrice';
-import { ExpertHeader, ExpertHeaderRoom } from '../shared/ExpertHeader';
+import { ExpertHeader } from '../shared/ExpertHeader';
 import type { ExpertTour } from './expertHome';
 import { ExpertHomeModel } from './ExpertHomeModel';
 
@@ -24,29 +23,23 @@ export const ExpertHomeScreen = defineScreen({
         pager={model.tours}
         gap={room.m}
         contentContainerStyle={styles.list}
-        header={<Header model={model} />}
+        header={
+          <>
+            <ExpertHeader profile={model.profile} />
+            <View style={styles.head}>
+              <AppText size="title" accessibilityRole="header">
+                近期线路
+              </AppText>
+              <AppText size="note" tone="hint">
+                旅行一场,会玩很重要
+              </AppText>
+            </View>
+          </>
+        }
         renderRow={(tour) => <ExpertTourCard tour={tour} onPress={() => model.openTour(tour.id)} />}
       />
     </Page>
   ),
-});
-
-const Header = observer(function Header({ model }: { model: ExpertHomeModel }) {
-  const profile = model.profile.value;
-  return (
-    <>
-      {profile ? <ExpertHeader expert={profile} /> : null}
-      {model.profile.state === 'loading' ? <ExpertHeaderRoom /> : null}
-      <View style={styles.head}>
-        <AppText size="title" accessibilityRole="header">
-          近期线路
-        </AppText>
-        <AppText size="note" tone="hint">
-          旅行一场,会玩很重要
-        </AppText>
-      </View>
-    </>
-  );
 });
 
 function ExpertTourCard({ tour, onPress }: { tour: ExpertTour; onPress: () => void }) {

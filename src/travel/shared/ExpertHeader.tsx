@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +9,8 @@ import { Tag, Tags } from '../../components/base/Tag';
 import { Gallery } from '../../components/detail/Gallery';
 import { pictures } from '../../components/kit/pictures';
 import { color, room } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
+import type { Loader } from '../../core/screen/Loader';
 
 export type ExpertProfile = {
   pictures: string[];
@@ -23,11 +26,18 @@ const woman = 1;
 const notTold = 3;
 const ratio = 0.66;
 
-/** Keeps the header's room until the expert is known. */
-export const ExpertHeaderRoom = () => <Gallery pictures={[]} ratio={ratio} />;
+type Props = { profile: Loader<ExpertProfile>; action?: ReactNode };
 
-/** An expert's pictures, and over them who it is; `action` stands at the end of that. */
-export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action?: ReactNode }) {
+/** An expert's pictures, and over them who it is; `action` stands at the end of that. The room is there from the beginning. */
+export const ExpertHeader = observer(function ExpertHeader({ profile, action }: Props) {
+  const expert = profile.value;
+  if (!expert) {
+    return (
+      <Gallery pictures={[]} ratio={ratio}>
+        <FailedPart part={profile} name="达人信息" />
+      </Gallery>
+    );
+  }
   const { sex } = expert;
   return (
     <Gallery pictures={expert.pictures} ratio={ratio} autoplay={4000}>
@@ -65,7 +75,7 @@ export function ExpertHeader({ expert, action }: { expert: ExpertProfile; action
       </View>
     </Gallery>
   );
-}
+});
 
 const styles = StyleSheet.create({
   person: {
