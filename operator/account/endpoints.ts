@@ -1,13 +1,13 @@
 import type { Operator } from '../operator';
-import { aboutPage } from './aboutPage';
 import { helpEndpoints } from './helpEndpoints';
 import { identityEndpoints } from './identityEndpoints';
 import { loginEndpoints } from './loginEndpoints';
 import { profileEndpoints } from './profileEndpoints';
 import { registerEndpoints } from './registerEndpoints';
+import { sitePages } from './sitePages';
 
 export function accountEndpoints(op: Operator): void {
-  aboutPage(op);
+  sitePages(op);
   helpEndpoints(op);
   profileEndpoints(op);
   loginEndpoints(op);
