@@ -13,12 +13,16 @@ import { aboutBookings } from './bookings';
 import { channels, type Channel, type Draft, type Message } from './message';
 import { notices } from './notices';
 
-/** Each sort of order has a page of its own. */
+/** Each sort of order has a page of its own; on that of sales nobody can pay. */
 function orderPage(order: Order<MallOrder>, state: State): string {
   const { number, detail } = order;
   if (detail.type === 2 || detail.type === 5) return `router://PartnerOrderDetail?ordersn=${number}`;
-  if (detail.type === 3 || detail.type === 4) return `router://ActivityOrderDetail?orderSn=${number}&isNew=1`;
-  const known = `orderState=${mallNumbers[phaseOf(order, state)]}&orderType=${detail.type}&isNew=1`;
+  const phase = phaseOf(order, state);
+  if (detail.type === 3 || detail.type === 4)
+    return phase === 'unpaid'
+      ? `router://ShopOrderConfirm?orderNo=${number}`
+      : `router://ActivityOrderDetail?orderSn=${number}&isNew=1`;
+  const known = `orderState=${mallNumbers[phase]}&orderType=${detail.type}&isNew=1`;
   return `router://shopOrderDetail?orderSn=${number}&${known}`;
 }
 

@@ -8,15 +8,15 @@ import { seedOrders } from '../../travel-booking/seedOrders';
 import { tourOrder } from '../../travel-booking/tourOrder';
 import type { Message } from './message';
 
-const boughtCard = 1234;
+const newsOf = ({ closed, paid }: Order) => (closed ? '已取消' : paid ? '已支付' : '等待付款');
 
 /** The newest card, hotel and journey of a member, each with the page that it leads to. */
 export function aboutBookings(state: State, { id }: Member): Message[] {
   seedOrders(state);
   const cards = cardOrdersOf(state, id);
   const kinds: [name: string, icon: string, redirectType: number, order: Order | undefined][] = [
-    ['会员卡', 'crown', 17, cards.find(({ paid }) => !paid)],
-    ['会员卡', 'crown', boughtCard, cards.find(({ paid }) => paid)],
+    ['会员卡', 'crown', 17, cards.find(({ paid, closed }) => !paid && !closed)],
+    ['会员卡', 'crown', 17, cards.find(({ paid }) => paid)],
     ['酒店', 'hotel', 18, hotelOrdersOf(state, id)[0]],
     ['线路', 'map', 19, state.orders.of(tourOrder, id)[0]],
     ['定制游', 'compass', 20, customOrdersOf(state, id)[0]],
@@ -24,9 +24,9 @@ export function aboutBookings(state: State, { id }: Member): Message[] {
   return kinds.flatMap(([name, icon, redirectType, order]) =>
     order
       ? {
-          id: `${order.number}-${order.paid ? 'paid' : 'unpaid'}`,
+          id: `${order.number}-${newsOf(order)}`,
           channel: 'trade',
-          title: `${name}订单${order.paid ? '已支付' : '等待付款'}`,
+          title: `${name}订单${newsOf(order)}`,
           summary: '',
           picture: `/pictures/icon/${icon}.svg`,
           time: order.paidAt ?? order.createdAt,

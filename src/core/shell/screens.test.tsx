@@ -37,6 +37,8 @@ operator.handle = async (request) => {
 /** Types that choose a tab, and the one that an iPhone ignores. */
 const tabs = [7, 8];
 const notOnIOS = 9;
+/** The page behind it is empty, so nothing should lead there. */
+const toNothing = 1234;
 
 beforeEach(stopTimers);
 
@@ -71,7 +73,7 @@ test('whatever the servers serve leads to a page that loads', async () => {
     }
   }
   const served = new Set(jumps.map(({ redirectType }) => Number(redirectType)));
-  expect([...Object.keys(redirectTypes).map(Number), ...tabs].filter((type) => !served.has(type))).toEqual([]);
+  expect([...Object.keys(redirectTypes).map(Number), ...tabs].filter((type) => !served.has(type))).toEqual([toNothing]);
 });
 
 test('the app reads no field that the servers never send', () => {
