@@ -20,6 +20,7 @@ type Booking = {
   amount: number;
   email?: string;
   couponId?: number;
+  hours?: HotelOrder['hours'];
 };
 
 /** Makes the order of a special product, unless it is sold out or costs another price by now. */

@@ -76,14 +76,15 @@ export function hourlyEndpoints(op: Operator): void {
     const { hotel, nights, plan } = bookedPlan(call, state);
     const price = call.member.typeId > 0 ? plan.vipPrice : plan.orgTotalRate;
     const total = price * call.number('roomNum', 1);
-    if (!choiceTime(plan, nights[0]!, state).some(({ time }) => time === call.text('arriveTime')))
-      throw new Refusal('请选择房间保留时间');
+    const from = call.text('arriveTime');
+    if (!choiceTime(plan, nights[0]!, state).some(({ time }) => time === from)) throw new Refusal('请选择房间保留时间');
     return bookSpecial(call, state, {
       product: 'hour',
       room: findRoom(hotel, plan.roomId)!,
       roomName: plan.name,
       nights,
       departure: addDays(nights[0]!, 1),
+      hours: [from, `${parseInt(from, 10) + plan.stayTime}:00`],
       linkman: call.text('linkman'),
       shown: call.number('price'),
       price,

@@ -70,14 +70,16 @@ function roomRecord(room: RoomType, nights: string[], left: number, state: State
   };
 }
 
-/** Each hotel's page leads to one of the other ways to find a room. */
+/** Each hotel's page leads to another way to find a room. A link names no city, so lists of one city stay in the first. */
 function bannerOf(hotel: Hotel, nights: string[]) {
   const banners = [
     ['suitcase-4', '捷旅特价房|周末住店低至六折', `jieLv?startDate=${nights[0]}&endDate=${addDays(nights.at(-1)!, 1)}`],
     ['lamp-1', '钟点房|午休四小时 现订现住', 'hotelHourList'],
     ['sofa-2', '会员三折房|提前四天 一晚三折', 'discountHotelList?typeId=34'],
+    ['bag-3', '500元折扣券|好酒店 一晚立减五百', 'discountHotelList?typeId=33'],
   ];
-  const [seed, text, path] = banners[hotel.id % 3] ?? [];
+  const fitting = hotel.city.title === '北京' ? banners : banners.filter(([, , path]) => path!.startsWith('discount'));
+  const [seed, text, path] = fitting[hotel.id % fitting.length]!;
   return { id: 1, url: `/pictures/banner/${seed}.svg?text=${text}&size=750x320`, path: `router://${path}` };
 }
 
@@ -95,7 +97,7 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
       name: hotel.name,
       banner: hotel.pictures.map((picture) => `${picture}?size=750x563`),
       starRate: starNames[hotel.stars],
-      phone: `010-${84_000_000 + hotel.id * 37}`,
+      phone: `400-${8_400_000 + hotel.id * 37}`,
       score: hotel.score,
       isRecommend: hotel.score >= 4.6 ? 1 : 0,
       address: hotel.address,

@@ -14,6 +14,8 @@ export interface HotelOrder {
   roomName: string;
   arrival: string;
   departure: string;
+  /** When a room by the hour is taken, and when it is left. */
+  hours?: [from: string, to: string];
   rooms: number;
   linkman: string;
   mobile: string;

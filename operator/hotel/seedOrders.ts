@@ -1,6 +1,7 @@
 import { slice, type State } from '../kernel/state';
 import { hotels } from './catalogue';
 import { bookedRoom, hotelOrder, type HotelOrder } from './hotelOrder';
+import { hourPlans } from './hourPlans';
 import { nightsOf, priceOf } from './prices';
 import { roomsOf } from './rooms';
 
@@ -26,7 +27,9 @@ const seeded = slice((state) => {
     const rooms = roomsOf(hotel);
     const room = rooms[index % rooms.length];
     const stay = { arrival: clock.day(inDays), departure: clock.day(inDays + nights) };
-    const total = priceOf(room!, room!.plans[0]!, nightsOf(stay.arrival, stay.departure)).average * nights;
+    const [byTheHour] = product === 'hour' ? hourPlans(hotel) : [];
+    const nightly = priceOf(room!, room!.plans[0]!, nightsOf(stay.arrival, stay.departure)).average;
+    const total = byTheHour?.vipPrice ?? nightly * nights;
     const createdAt = clock.moment(Math.min(inDays - 3, -1), 9 + ((index * 5) % 13), (index * 17) % 60).getTime();
     const order = orders.create(hotelOrder, {
       title: hotel.name,
@@ -36,8 +39,9 @@ const seeded = slice((state) => {
       paidAt: phase === 'open' || phase === 'closed' ? undefined : createdAt + 60_000,
       detail: {
         product,
-        ...bookedRoom(room!),
+        ...bookedRoom(byTheHour ? rooms[0]! : room!),
         ...stay,
+        hours: byTheHour && ['14:00', `${14 + byTheHour.stayTime}:00`],
         rooms: 1,
         linkman,
         mobile,

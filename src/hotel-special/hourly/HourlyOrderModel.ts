@@ -1,4 +1,3 @@
-import { stayFrom } from '../../components/stay/stayDays';
 import { BaseUrl, LunvikShopBaseUrl } from '../../core/api/hosts';
 import { HourHotelBookingUrl } from '../../core/api/mainPaths';
 import { HourHotelCreateOrderUrl } from '../../core/api/shopPaths';
@@ -111,7 +110,7 @@ export class HourlyOrderModel {
       hotelName,
       roomName: plan.name,
       plan: [room.roomTypeId, room.ratePlanId],
-      stay: stayFrom(day),
+      stay: { from: day, to: day },
       guests: guests.linkmans,
       amount,
       url: LunvikShopBaseUrl + HourHotelCreateOrderUrl,

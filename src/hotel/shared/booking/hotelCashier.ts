@@ -5,6 +5,7 @@ import { HotelOrderDetailUrl, HotelOrderListUrl } from '../../../core/api/shopPa
 import type { Api } from '../../../core/request/api';
 import { isOk, pathSegment } from '../../../core/request/reply';
 import type { ScreenContext } from '../../../core/screen/screenContext';
+import type { Day } from '../../../core/util/days';
 import { asId, asNumber, asRecord, asRecords, asText, type Id, type Json } from '../../../core/util/read';
 
 type Room = { hotelName: string; roomName: string };
@@ -37,13 +38,14 @@ async function readOrder(api: Api, orderSn: string): Promise<HotelOrder | undefi
   const state = hotelOrderState(order);
   if (!state) return undefined;
   const names = { hotelName: asText(order.hotelName), roomName: asText(order.roomName) };
-  const arrival = asText(order.nArrivalDate);
+  // Rooms by the hour tell their hours after the day.
+  const [arrival, departure] = [order.nArrivalDate, order.departureDate].map((text) => asText(text).slice(0, 10)) as [Day, Day];
   const guests = plainNames(asText(order.linkman));
   return {
     orderSn,
     state,
     amount: asText(order.discountPrice),
-    goods: [bookingLine(names, arrival, asText(order.departureDate), guests)],
+    goods: [bookingLine(names, arrival, departure, guests)],
     hotelId: asId(order.hotel_id),
     arrival,
     guests,
