@@ -13,7 +13,7 @@ export interface Journey {
   id: number;
   name: string;
   days: number;
-  /** Member price per adult. */
+  /** Per adult, before coins are taken off. */
   price: number;
 }
 

@@ -8,7 +8,7 @@ import { departureRecord } from './records';
 import { tours } from './Tours';
 
 /** All dates of a journey, by month; without a journey's number those of the first one. */
-function months(state: State, tourId: string, journeyId = 0) {
+function months(state: State, tourId: string, { journeyId = 0, coins }: { journeyId?: number; coins?: number }) {
   const all = state.get(tours);
   const tour = all.get(tourId);
   const journey = tour.journeys.find(({ id }) => id === journeyId) ?? tour.journeys[0];
@@ -18,13 +18,15 @@ function months(state: State, tourId: string, journeyId = 0) {
     full,
     item: departures
       .filter(({ day }) => day.startsWith(full))
-      .map((departure) => departureRecord({ tour, journey: journey!, departure })),
+      .map((departure) => departureRecord({ tour, journey: journey!, departure }, coins)),
   }));
 }
 
 export function calendarEndpoints(op: Operator): void {
   op.on('GET', at.tour + LineDetailsMore, (call, state) =>
-    ok({ data: { month: months(state, call.text('id'), call.number('jid')) } }),
+    ok({ data: { month: months(state, call.text('id'), { journeyId: call.number('jid') }) } }),
   );
-  op.onMember('GET', at.leader + leaderLineOfferCalendar, (call, state) => ok({ data: months(state, call.segments[0] ?? '') }));
+  op.onMember('GET', at.leader + leaderLineOfferCalendar, (call, state) =>
+    ok({ data: months(state, call.segments[0] ?? '', { coins: 0 }) }),
+  );
 }

@@ -11,7 +11,6 @@ export interface Departure {
   child: number;
   /** For who sleeps alone. */
   room: number;
-  member: number;
   left: number;
 }
 
@@ -29,10 +28,9 @@ export function departuresOf(journey: Journey, clock: Clock): Departure[] {
     list.push({
       id: journey.id * 1_000_000 + date,
       day,
-      adult: journey.price + 200 + weekend,
+      adult: journey.price + weekend,
       child: date % 5 === 0 ? 0 : tens(journey.price * 0.65) + weekend,
       room: tens(journey.price * 0.22),
-      member: journey.price + weekend,
       left: places[date % places.length] ?? 12,
     });
   }

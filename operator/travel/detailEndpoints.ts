@@ -10,7 +10,7 @@ import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { collected, stamps } from './members';
-import { cover, departInfo, departureRecord, destination, picture, place, poster, tourRow } from './records';
+import { coinsFor, cover, departInfo, departureRecord, destination, picture, place, poster, tourRow } from './records';
 import { plainText, structuredText } from './text';
 import { tours, type Tour } from './Tours';
 
@@ -54,8 +54,8 @@ export function detailEndpoints(op: Operator): void {
           banner: banner(tour).map((path) => ({ path })),
           tag: trip.tags,
           destCityName: destination(tour),
-          // The platform's own tours have no member price.
-          supplierId: trip.category === '自由行' ? 10104 : 10_200,
+          // The platform's own tours take no coins, so they have one price.
+          supplierId: coinsFor(tour) === 0 ? 10104 : 10_200,
           isMember: member?.rank ?? 0,
           explain: '会员可免费兑换本线路',
           isCollect: member && state.get(collected).get(member.id)?.includes(tour.id) ? 1 : 0,

@@ -13,7 +13,7 @@ import { ok } from '../kernel/replies';
 import type { State } from '../kernel/state';
 import type { Operator } from '../operator';
 import { expertOf, expertOfLine, experts, linesOf, portrait, type Expert } from './experts';
-import { coinsFor, cover, departInfo, departureRecord, picture, place, poster } from './records';
+import { cover, departInfo, departureRecord, picture, place, poster } from './records';
 import { plainText } from './text';
 import { tours, type Tour } from './Tours';
 
@@ -63,7 +63,7 @@ const line = (call: Call, state: State) => {
         .join(''),
       travel_days: tour.journeys[0]?.days ?? tour.trip.days,
       departInfo: departInfo(tour),
-      deductionPrice: coinsFor(tour),
+      deductionPrice: 0,
     },
   };
 };
@@ -73,7 +73,7 @@ const offers = (call: Call, state: State) => {
   const tour = all.get(call.segments[0] ?? '');
   const journey = tour.journeys[0];
   const dates = journey ? all.departures(journey).slice(0, 6) : [];
-  return { data: dates.map((departure) => departureRecord({ tour, journey: journey!, departure })) };
+  return { data: dates.map((departure) => departureRecord({ tour, journey: journey!, departure }, 0)) };
 };
 
 /** Members are answered under "app/", everybody else under "open/". */

@@ -62,7 +62,7 @@ const words = (text: string) => `&text=${encodeURIComponent(text)}`;
 
 const banners = (featured: Tour) => [
   {
-    url: picture('sea', 'home', '750x422') + words(`去海边过冬|${featured.trip.name} ${featured.price} 元起`),
+    url: picture('sea', 'home', '750x422') + words(`去海边走走|${featured.trip.name} ${featured.price} 元起`),
     redirectType: 12,
     id: featured.id,
   },

@@ -1,6 +1,6 @@
 import type { State } from '../kernel/state';
 import { expertOfLine, portrait } from './experts';
-import { cover, departInfo, destination, legacyRow, picture, place } from './records';
+import { coinsFor, cover, departInfo, destination, legacyRow, picture, place } from './records';
 import { plainText } from './text';
 import { tours, type Tour } from './Tours';
 
@@ -9,12 +9,12 @@ export function legacyDetail(tour: Tour, state: State) {
   const [journey] = tour.journeys;
   const dates = journey ? state.get(tours).departures(journey).slice(0, 6) : [];
   const expert = expertOfLine(tour);
-  const departures = dates.map(({ id, day, adult, member }) => ({
+  const departures = dates.map(({ id, day, adult }) => ({
     suit_id: id,
     sku_date: day.slice(5),
     year: day.slice(0, 4),
     sellprice: adult,
-    discountprice: member,
+    discountprice: adult - coinsFor(tour),
   }));
   const row = legacyRow(tour);
   return {

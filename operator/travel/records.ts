@@ -17,9 +17,9 @@ export const poster = (tour: Tour, sender?: Member) => {
   return `/pictures/tourPoster/${place(tour).scene}-${Math.floor(tour.id / 10)}.svg?text=${encodeURIComponent(words)}`;
 };
 
-/** Coins that a member may spend on a tour, each worth a yuan. */
+/** Coins that a member may spend on a tour, each worth a yuan. They make the member price. */
 export const coinsFor = (tour: Tour) => (tour.trip.category === '自由行' ? 0 : Math.min(300, Math.floor(tour.price / 240) * 20));
-const offer = (tour: Tour) => (coinsFor(tour) > 0 ? `币抵${coinsFor(tour)}元` : '');
+const offerOf = (coins: number) => (coins > 0 ? `每单币抵${coins}元` : '');
 
 /** A row of the tour host's lists. */
 export const tourRow = (tour: Tour) => ({
@@ -36,7 +36,7 @@ export const tourRow = (tour: Tour) => ({
   categorySecondName: tour.trip.category,
   code: tour.code,
   price: tour.price,
-  deductionMsg: offer(tour),
+  deductionMsg: offerOf(coinsFor(tour)),
 });
 
 /** The same on the main host. */
@@ -48,13 +48,13 @@ export const legacyRow = (tour: Tour) => ({
   lineaimcity: destination(tour),
   supplier_name: tour.region.supplier,
   product_code: tour.code,
-  deduction: offer(tour),
+  deduction: offerOf(coinsFor(tour)),
   discount_info: tour.trip.tags[0] ?? '',
   price: tour.price,
 });
 
-/** One date of a journey, as every page of a booking reads it. */
-export const departureRecord = ({ tour, journey, departure }: FoundDeparture) => ({
+/** One date of a journey, as every page of a booking reads it. Nobody pays with coins where an expert leads. */
+export const departureRecord = ({ tour, journey, departure }: FoundDeparture, coins = coinsFor(tour)) => ({
   stockId: departure.id,
   productId: String(tour.id),
   journeyId: String(journey.id),
@@ -63,14 +63,15 @@ export const departureRecord = ({ tour, journey, departure }: FoundDeparture) =>
   adultPrice: departure.adult,
   childPrice: departure.child,
   roomChargePrice: departure.room,
-  discounts: departure.member,
+  discounts: departure.adult - coins,
   stockNum: departure.left,
-  deduction: offer(tour),
-  deductionPrice: coinsFor(tour),
+  deduction: offerOf(coins),
+  deductionPrice: coins,
   chapter: stampsFor(departure),
 });
 
-const stampsFor = (departure: Departure) => Math.ceil(departure.member / stampWorth);
+/** As the booking counts them for one adult. */
+const stampsFor = (departure: Departure) => Math.floor(departure.adult / stampWorth) + 1;
 
 const stops: Record<string, [string, string][]> = {
   北京: [

@@ -85,7 +85,7 @@ const notices = {
   departureNotice: ['出行提醒', ['昼夜温差较大，请带好保暖衣物。', '70 岁以上老人需有家人同行。']],
   diffPrice: ['差价说明', ['节假日与周末价格以日历为准。']],
   mealInfos: ['用餐说明', []],
-  orderAttentions: ['预订须知', ['下单后 30 分钟内未付款，名额自动释放。']],
+  orderAttentions: ['预订须知', ['下单后请尽快付款，名额以付款成功为准。']],
   specialTerms: ['特别条款', []],
   suggestionFeedback: ['意见反馈', []],
   tour: ['游览说明', []],

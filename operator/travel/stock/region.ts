@@ -18,7 +18,7 @@ export interface Trip {
   /** Towns in the order of the journey; the first is the destination. */
   route: string[];
   days: number;
-  /** Member price per adult, from the cheapest city. */
+  /** Per adult, from the cheapest city. */
   price: number;
   tags: string[];
   themes: string[];

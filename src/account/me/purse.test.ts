@@ -80,7 +80,7 @@ test.each<[what: string, action: (center: Center) => unknown, coins: (center: Ce
       seedOrders(state);
       state.orders.pay(state.orders.of(tourOrder, member.id).find(({ paid, closed }) => !paid && !closed)!.number);
     },
-    () => -200,
+    () => -40,
   ],
   [
     'goods for coins',
