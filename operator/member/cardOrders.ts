@@ -2,7 +2,7 @@ import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
 import { demo } from '../people/seeds';
-import { moveCoins } from '../wallet/coins';
+import { cardAge, moveCoins } from '../wallet/coins';
 import { payCommission } from '../wallet/commission';
 
 export interface CardOrder {
@@ -28,14 +28,16 @@ export const cardOffers = [
 export const cardOrder: OrderKind<CardOrder> = {
   name: 'card',
   paid(order, state) {
-    giveCard(order.memberId, state);
+    giveCard(order.memberId, state, order.detail.cardType);
     payCommission(state, order, 'card');
   },
 };
 
-export function giveCard(memberId: number, state: State): void {
+/** However the card came, nobody pays for it, or for a lesser one, again by mistake. */
+export function giveCard(memberId: number, state: State, cardType = 1): void {
   const member = state.members.byId(memberId);
   if (!member) return;
+  for (const other of cardOrdersOf(state, memberId)) if (!other.paid && other.detail.cardType <= cardType) other.closed = true;
   if (!member.rank) moveCoins(state, member, 600, '开卡赠送');
   Object.assign(member, { rank: Math.max(1, member.rank), isCard: 1, typeId: Math.max(1, member.typeId) });
 }
@@ -56,20 +58,16 @@ export function createCardOrder(state: State, memberId: number, cardType: number
   });
 }
 
-/** The first two members have bought, or nearly bought, a card before. */
+/** Some members have bought, or nearly bought, a card before. */
 const seeds = slice((state) => {
   const detail = { cardType: 1, cardId: 1 };
   const at = (day: number, hour: number) => state.clock.moment(day, hour, 26).getTime();
   const order = { title: 'Dovi会员精英卡', amount: 299, detail };
-  state.orders.create(cardOrder, { ...order, memberId: demo.cardHolder.id, createdAt: at(-40, 10), paidAt: at(-40, 11) });
-  state.orders.create(cardOrder, {
-    ...order,
-    title: 'Dovi会员达人卡',
-    amount: 399,
-    memberId: demo.cardHolder.id,
-    detail: { ...detail, cardType: 2 },
-    createdAt: at(-3, 20),
-  });
+  const expert = { title: 'Dovi会员达人卡', amount: 399, detail: { ...detail, cardType: 2 } };
+  const held = { createdAt: at(-cardAge, 7), paidAt: at(-cardAge, 7) + 60_000 };
+  state.orders.create(cardOrder, { ...order, ...held, memberId: demo.cardHolder.id });
+  state.orders.create(cardOrder, { ...expert, ...held, memberId: demo.inviter.id });
+  state.orders.create(cardOrder, { ...expert, memberId: demo.cardHolder.id, createdAt: at(-3, 20) });
   state.orders.create(cardOrder, { ...order, memberId: demo.withoutCard.id, createdAt: at(-1, 21) });
   return true;
 });

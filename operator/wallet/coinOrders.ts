@@ -1,7 +1,7 @@
 import { slice, type State } from '../kernel/state';
 import type { Order, OrderKind } from '../pay/orders';
 import { demo } from '../people/seeds';
-import { moveCoins } from './coins';
+import { moveCoins, pastPurchases } from './coins';
 
 export const coinOrder: OrderKind<{ coins: number }> = {
   name: 'coins',
@@ -17,10 +17,10 @@ export function createCoinOrder(state: State, memberId: number, coins: number, c
 }
 
 const seeds = slice((state) => {
-  for (let index = 13; index >= 0; index--) {
-    const time = state.clock.moment(-2 - index * 9, 15, 20 + index).getTime();
-    createCoinOrder(state, demo.cardHolder.id, [100, 200, 50, 500][index % 4]!, time, index === 0 ? undefined : time + 60_000);
-  }
+  const time = (daysAgo: number) => state.clock.moment(-daysAgo, 8, 1).getTime();
+  for (const [daysAgo, coins] of [...pastPurchases].reverse())
+    createCoinOrder(state, demo.cardHolder.id, coins, time(daysAgo), time(daysAgo) + 60_000);
+  createCoinOrder(state, demo.cardHolder.id, 100, time(2));
   return true;
 });
 

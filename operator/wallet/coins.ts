@@ -2,7 +2,7 @@ import { Refusal } from '../kernel/replies';
 import { slice, type State } from '../kernel/state';
 import { pastSignIns } from '../member/pastSignIns';
 import type { Member } from '../people/member';
-import { demo } from '../people/seeds';
+import { demo, firstMembersJoined } from '../people/seeds';
 
 /** Coins that came, were spent, or ran out. */
 export interface CoinMove {
@@ -12,33 +12,54 @@ export interface CoinMove {
   number: number;
 }
 
+type Past = [content: string, kind: CoinMove['kind'], number: number, daysAgo: number];
+
 const ledgers = slice(() => new Map<number, CoinMove[]>());
 
-const recent: [string, CoinMove['kind'], number, number][] = [
-  ['购物返还 栖木 手绘陶瓷马克杯 带盖带勺 情侣对杯礼盒装', 'earned', 30, 0],
-  ['西湖与乌镇两日慢游 抵扣', 'spent', 200, 3],
-  ['过期', 'expired', 40, 5],
-  ['下级会员消费返还', 'earned', 18, 6],
+/** What the card holder has bought, by days ago; their orders tell the same. */
+export const pastPurchases = Array.from({ length: 13 }, (_, index): [daysAgo: number, coins: number] => [
+  11 + index * 9,
+  [50, 20, 100, 30][index % 4]!,
+]);
+
+/** Each has its order as well. */
+const pastOfHolder: Past[] = [
+  ['上海亲子乐园 3 日 抵扣', 'spent', 160, 2],
+  ['购物返还 田野 冰糖心苹果 脆甜多汁', 'earned', 4, 5],
+  ['购物返还 牧语 高钙纯牛奶 全脂', 'earned', 5, 10],
+  ['过期', 'expired', 9, 20],
+  ['西双版纳亲子 6 日 抵扣', 'spent', 300, 34],
+  ...pastPurchases.map(([daysAgo, coins]): Past => ['购买Dovi币', 'earned', coins, daysAgo]),
+  ...pastSignIns.map(([daysAgo, coins]): Past => ['每日签到', 'earned', coins, daysAgo]),
 ];
 
-/** The moves of the past, so that they add up to what the member has. */
-function seedMoves(state: State, member: Member): CoinMove[] {
+/** How long the demo members have held their cards. */
+export const cardAge = 250;
+
+/** The moves of the past, so that they add up to what the member has: the rest came from friends, a little each week. */
+function seedMoves({ clock }: State, member: Member): CoinMove[] {
   if (member.coins <= 0) return [];
-  const move = ([content, kind, number, day]: (typeof recent)[number], index: number): CoinMove => ({
-    content,
-    kind,
-    number,
-    at: Math.min(state.clock.moment(-day, 8 + (index % 12), 2).getTime(), state.clock.now() - index * 60_000),
+  const known: Past[] = [
+    ...(member.id === demo.cardHolder.id ? pastOfHolder : []),
+    ...(member.isCard ? [['开卡赠送', 'earned', 600, cardAge] as Past] : []),
+  ];
+  const rest = known.reduce((sum, [, kind, number]) => sum + (kind === 'earned' ? -number : number), member.coins);
+  const weeks = member.isCard ? 12 : 1;
+  const share = Math.floor(rest / weeks);
+  const friends = Array.from({ length: weeks }, (_, week): Past => {
+    const number = week === 0 ? rest - share * (weeks - 1) : share;
+    return member.isCard
+      ? ['下级会员消费返还', 'earned', number, 6 + week * 7]
+      : ['新人礼', 'earned', number, firstMembersJoined];
   });
-  const bought =
-    member.coins < 500
-      ? []
-      : [0, 10, 20, 30].flatMap((day) => recent.map(([name, kind, number, ago]) => move([name, kind, number, day + ago], ago)));
-  const signedIn = member.id === demo.cardHolder.id ? pastSignIns : [];
-  const moves = [...bought, ...signedIn.map(([ago, number]) => move(['每日签到', 'earned', number, ago], 0))];
-  moves.sort((one, other) => other.at - one.at);
-  const left = moves.reduce((sum, { kind, number }) => sum + (kind === 'earned' ? -number : number), member.coins);
-  return [...moves, move(member.isCard ? ['购买精英卡 赠送', 'earned', left, 60] : ['新人礼', 'earned', left, 60], 0)];
+  return [...known, ...friends]
+    .map(([content, kind, number, daysAgo]) => ({
+      content,
+      kind,
+      number,
+      at: clock.moment(-daysAgo, kind === 'earned' ? 8 : 15, 2).getTime(),
+    }))
+    .sort((one, other) => other.at - one.at);
 }
 
 export function coinMoves(state: State, member: Member): CoinMove[] {
