@@ -16,7 +16,7 @@ export interface Member {
   reCode: string;
   /** The inviter's id; 0 while none is bound. */
   parentId: number;
-  /** Nobody knows it of the first members. */
+  /** The first members have `firstMembersJoined`. */
   joinedAt?: number;
   /** 0 without a card, else the level. */
   rank: number;

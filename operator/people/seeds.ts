@@ -11,6 +11,9 @@ export const demo = {
   inviter: { id: 10_009, mobile: '13800000009', password: 'abc123', reCode: '666888' },
 } as const;
 
+/** How many days ago they joined: before everybody whom they have invited. */
+export const firstMembersJoined = 430;
+
 export function seedMembers(): Member[] {
   return [
     {
@@ -53,7 +56,6 @@ export function seedMembers(): Member[] {
       ...newMember(demo.inviter.id),
       ...demo.inviter,
       nickName: '管家安安',
-      parentId: demo.cardHolder.id,
       rank: 2,
       isCard: 1,
       typeId: 2,

@@ -53,7 +53,7 @@ export function campaignEndpoints(op: Operator): void {
 
   op.onMember('GET', at.main + FriendsHelpWithCashUrl, ({ member }, state) => {
     const today = state.clock.moment(0).getTime();
-    const joined = invitedBy(state, member.id).map(({ joinedAt }) => state.clock.day(-state.clock.daysSince(joinedAt)));
+    const joined = invitedBy(state, member.id).map(({ joinedAt }) => state.clock.dayOf(joinedAt));
     const numOfToDay = invitedBy(state, member.id).filter(({ joinedAt }) => joinedAt >= today).length;
     const perDay = [...new Set(joined)].map((day) => joined.filter((one) => one === day).length);
     return ok({

@@ -13,6 +13,9 @@ const bought: Pick<Income, 'kind' | 'product' | 'amount'>[] = [
   { kind: 'goods', product: '明前龙井 礼盒', amount: 1680 },
 ];
 
+/** Between an order and its money, in milliseconds. */
+const settling = 10 * 86_400_000;
+
 /** Rows whose credited part adds up to what the member has and has drawn, over the past year. */
 export function seedIncomes(state: State, member: Member, credited: number): Income[] {
   const direct = invitedBy(state, member.id);
@@ -23,14 +26,16 @@ export function seedIncomes(state: State, member: Member, credited: number): Inc
   if (people.length === 0 || credited <= 0) return [];
 
   const rows: Income[] = [];
+  const now = state.clock.now();
   for (let left = credited; left > 0;) {
     const index = rows.length;
-    // Two in three come from people whom the member knows.
-    const person = people[index % 3 === 2 ? (direct.length + index) % people.length : index % direct.length]!;
+    const at = now - (2 + index * 13 + index * index * 0.28) * 3_600_000;
+    // Money comes some days after the goods. Two in three come from people whom the member knows.
+    const buyers = people.filter(({ depth, joinedAt }) => depth === (index % 3 === 2 ? 2 : 1) && joinedAt < at - settling);
+    const person = buyers[index % buyers.length]!;
     const purchase = bought[index % bought.length]!;
     const waits = index === 1 ? 'free' : index === 2 ? 'held' : undefined;
     const amount = waits ? purchase.amount : Math.min(left, purchase.amount);
-    const at = state.clock.now() - (2 + index * 19 + index * index * 0.4) * 3_600_000;
     const { name, avatar, level, depth } = person;
     rows.push({
       ...purchase,

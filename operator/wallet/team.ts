@@ -1,6 +1,6 @@
 import { slice, type State } from '../kernel/state';
 import { levelName } from '../people/levels';
-import { demo } from '../people/seeds';
+import { demo, firstMembersJoined } from '../people/seeds';
 
 /** Somebody of a member's network: who came by their invitation, or by one of those. */
 export interface Person {
@@ -24,6 +24,9 @@ const sizes = [
   { inviterId: demo.inviter.id, count: 102, each: 0 },
 ];
 
+/** In hours ago. Most have come lately. */
+const firstJoined = 10_000;
+
 const people = slice((state): Person[] => {
   const list: Person[] = [];
   const add = (inviterId: number, hoursAgo: number) => {
@@ -41,9 +44,11 @@ const people = slice((state): Person[] => {
     return id;
   };
   for (const { inviterId, count, each } of sizes) {
-    const direct = Array.from({ length: count }, (_, index) => add(inviterId, 0.4 + index * index * 1.7));
+    const joined = Array.from({ length: count }, (_, index) => 0.4 + (index / count) ** 2 * firstJoined);
+    const direct = joined.map((hoursAgo) => add(inviterId, hoursAgo));
+    // Nobody invites others before they have joined, nor at once.
     direct.forEach((id, index) => {
-      for (let child = 0; child < each; child++) add(id, 5 + index * 19 + child * 7);
+      for (let child = 0; child < each; child++) add(id, joined[index]! * (0.3 + child * 0.4));
     });
   }
   return list;
@@ -52,14 +57,14 @@ const people = slice((state): Person[] => {
 /** Who came by somebody's own invitation, the newest first; other members are among them. */
 export function invitedBy(state: State, inviterId: number): Person[] {
   const members = state.members.all().filter(({ parentId }) => parentId === inviterId);
-  const asPeople = members.map((member, index) => ({
+  const asPeople = members.map((member) => ({
     id: member.id,
     inviterId,
     name: member.nickName,
     avatar: member.avatar,
     mobile: member.mobile.replace(/^(\d{3})\d{4}/, '$1****'),
     level: levelName(member.rank),
-    joinedAt: member.joinedAt ?? state.clock.moment(-200 - index).getTime(),
+    joinedAt: member.joinedAt ?? state.clock.moment(-firstMembersJoined).getTime(),
   }));
   return newestFirst([...state.get(people).filter((person) => person.inviterId === inviterId), ...asPeople]);
 }

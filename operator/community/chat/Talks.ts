@@ -37,7 +37,9 @@ export class Talks {
           text: `${nickName}您好，我是您的专属管家，有事随时找我。`,
           time: state.clock.moment(-30, 10).getTime(),
         });
-    const people = invitedBy(state, demo.cardHolder.id).map(({ id }) => id);
+    const people = invitedBy(state, demo.cardHolder.id)
+      .filter(({ joinedAt }) => state.clock.daysSince(joinedAt) > 3)
+      .map(({ id }) => id);
     for (const { minutesAgo, ...said } of seedTalks(people)) this.add({ ...said, time: state.clock.now() - minutesAgo * 60_000 });
     this.seen.set(`${demo.cardHolder.id} ${demo.inviter.id}`, this.between(demo.cardHolder.id, demo.inviter.id)[2]!.id);
   }

@@ -52,7 +52,7 @@ export function seedTalks(people: number[]): Seed[] {
     {
       from: holder,
       to: team.slice(0, 5),
-      text: '伙伴们，年货节周五晚八点开始，提前把券领好哦！',
+      text: '伙伴们，会员日周五晚八点开始，提前把券领好哦！',
       group: 'g10001-1',
       minutesAgo: 300,
     },

@@ -15,15 +15,15 @@ const to = (redirectType: number, jump: Jump = {}): Jump => ({ redirectType, ...
 /** What is on, the newest first. Those with a page of their own lead to it. */
 export const activities: Draft[] = [
   {
-    title: '周末两日线路会员立减 20 元',
+    title: '周末两日线路，会员币抵团费',
     summary: '',
     picture: '/pictures/tour/town-2.svg?size=200x200',
     daysAgo: 1,
     author: '旅行编辑部',
-    page: page('本周末出发的两日线路，会员每人立减 20 元，和新人券可以一起用。', '/pictures/tour/town-2.svg?size=750x500'),
+    page: page('周末出发的两日线路，会员可以用Mirel币抵团费，1个币抵1元。', '/pictures/tour/town-2.svg?size=750x500'),
   },
   offer(3, 'ticket-percent', '领券中心上新，满 199 减 30', to(38)),
-  offer(4, 'zap', '今晚 20:00 整点秒杀', to(31)),
+  offer(4, 'zap', '整点秒杀，每场都有新低价', to(31)),
   offer(6, 'gift', '幸运九宫格，每天一次机会', to(9)),
   offer(8, 'trophy', '消费就能抽奖，天天开奖', to(22)),
   offer(11, 'coins', '攒币换好礼', to(37)),
@@ -37,7 +37,7 @@ export const activities: Draft[] = [
   },
   offer(17, 'hotel', '王府井云舍酒店，会员住店更省', to(14, { id: 2001 })),
   offer(18, 'bed-double', '三星好店，提前三天更便宜', to(15, { id: 2013 })),
-  offer(19, 'globe', '去曼谷过冬，暹罗广场边上住下', to(16, { id: 2062 })),
+  offer(19, 'globe', '去曼谷度假，暹罗广场边上住下', to(16, { id: 2062 })),
   offer(20, 'fuel', '加油也有会员价', (reader) => to(35, { mobile: reader?.mobile })),
   offer(21, 'users', '好友助力，现金带回家', to(888)),
   offer(22, 'coins', '小物件，用Dovi币就能换', to(36, { id: 1022 })),

@@ -3,8 +3,11 @@ import { demo } from '../../people/seeds';
 import type { Draft, Jump } from './message';
 
 const link = (path: string): Jump => ({ redirectType: 666, path: `router://${path}` });
+/** The steward of all talks with those who have come by the own invitation. */
 const steward = (reader: Member | undefined) =>
-  link(`ChatRoomPage?needLogin=1&targetId=${reader?.parentId || demo.inviter.id}&managerName=安安`);
+  reader?.id === demo.inviter.id
+    ? link('ChatListPage?needLogin=1')
+    : link(`ChatRoomPage?needLogin=1&targetId=${reader?.parentId || demo.inviter.id}&managerName=安安`);
 
 /** Pages of the member that no other page leads to. */
 const ownPages: [icon: string, title: string, summary: string, path: string][] = [
@@ -33,15 +36,15 @@ export const notices: Draft[] = [
     jump: steward,
   },
   {
-    title: '春节期间发货安排',
-    summary: '2月4日至10日暂停发货，请提前下单',
+    title: '节假日发货安排',
+    summary: '法定节假日暂停发货，请提前下单',
     daysAgo: 1,
     author: '商城客服',
     page:
-      paragraphs('亲爱的会员：', '春节期间仓库与快递放假，2月4日至2月10日的订单将从2月11日起按下单顺序发出。') +
-      '<h3>需要提前准备的</h3><ul><li>生鲜与花束：2月2日 16:00 前下单</li><li>家具与大件：1月30日前下单</li></ul>' +
-      '<img src="/pictures/banner/suitcase-1.svg?text=提前下单|过个省心年">' +
-      paragraphs('在线客服春节不打烊，随时可以找到我们。'),
+      paragraphs('亲爱的会员：', '节假日仓库与快递休息，期间的订单将从节后第一个工作日起按下单顺序发出。') +
+      '<h3>需要提前准备的</h3><ul><li>生鲜与花束：放假前两天 16:00 前下单</li><li>家具与大件：放假前五天下单</li></ul>' +
+      '<img src="/pictures/banner/suitcase-1.svg?text=提前下单|过个省心假期">' +
+      paragraphs('在线客服节假日不打烊，随时可以找到我们。'),
   },
   {
     title: '有问题，问Mirel小助手',
@@ -98,11 +101,11 @@ export const notices: Draft[] = [
     picture: '/pictures/tour/lake-3.svg?size=200x200',
     daysAgo: 18,
     author: '旅行编辑部',
-    tourId: 1000,
+    tourId: 1010,
     page:
       paragraphs('不用请假，也能好好出去走一走。清晨坐船看雾，傍晚在古镇等灯亮，周日晚饭前回到家。') +
       '<img src="/pictures/tour/lake-3.svg?size=750x500">' +
-      paragraphs('每团不超过 12 人，会员立减 20 元。'),
+      paragraphs('每团不超过 12 人，会员可以用Mirel币抵团费。'),
   },
   {
     id: '501',

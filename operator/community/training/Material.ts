@@ -30,7 +30,7 @@ const seeds: [typeId: number, author: string, text: string, picture: string][] =
   [
     travel,
     '安安',
-    '清晨的西湖，游船还没醒。两天一夜，住在水边的老宅客栈，傍晚去西栅看灯。会员每人立减 20 元，周五出发还有 6 个位子。',
+    '清晨的西湖，游船还没醒。两天一夜，住在水边的老宅客栈，傍晚去西栅看灯。会员还能用币抵团费，周五出发还有 6 个位子。',
     tour('lake-1'),
   ],
   [travel, '林姐', '想去海边的朋友看过来，十二月的三亚正好，白天 26 度。', tour('sea-1')],
@@ -43,7 +43,7 @@ const seeds: [typeId: number, author: string, text: string, picture: string][] =
   [things, '许一诺', '出差党闭眼入，降噪一开，整个世界都是我的。', banner('headphones-6', '出差路上|也有安静')],
   [stories, '何川', '带着团队第一次一起旅行，十二个人，一辆车，一路唱。', tour('town-6')],
   [travel, '江南客', '乌镇的雨天，人少，茶好。', tour('town-8')],
-  [things, '安安', '年货节清单来了，按人挑礼物，不踩雷。', banner('tea-9', '年货节|送礼清单')],
+  [things, '安安', '送礼清单来了，按人挑礼物，不踩雷。', banner('tea-9', '挑礼物|送礼清单')],
 ];
 
 /** What members may pass on to their friends, with likes and downloads. */

@@ -13,7 +13,7 @@ test('a message about a tour leads to it', async () => {
   const { app, model, detail } = await openMessage('1010');
   expect(detail.product).toBe('tour');
   model.buy(detail);
-  expect(app.stack.top).toMatchObject({ id: 'lineDetail', params: { id: 1000 } });
+  expect(app.stack.top).toMatchObject({ id: 'lineDetail', params: { id: 1010 } });
 });
 
 test.each([
