@@ -49,7 +49,7 @@ const likenesses = {
   /** Made with another address, coupon, phone or price. */
   similar: { title: '您已提交过类似订单', what: '类似', more: '，部分信息与本次不同' },
   /** Found after a lost answer: orders do not tell all that they were made with. */
-  maybe: { title: '订单可能已提交', what: '类似', more: '，可能是刚才提交的' },
+  maybe: { title: '订单可能已提交', what: '类似', more: '，可能是上次提交的' },
 };
 
 const same = (a: readonly string[], b: readonly string[]) => String([...a].sort()) === String([...b].sort());

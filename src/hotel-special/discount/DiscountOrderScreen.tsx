@@ -22,13 +22,9 @@ export const DiscountOrderScreen = defineScreen({
       plan: ratePlan,
       offered: coupon,
       order: new DiscountOrderModel(context, { hotelId, typeId, day, guest: member, plan: ratePlan }),
-      /** A link brings no offer, and another member's is gone; the hotel's page gets one. */
+      /** A link brings no offer; the hotel's page gets one. */
       start() {
-        if (ratePlan.hotelName) return;
-        const toHotel = () => context.navigator.replace('discountHotelDetail', { hotelId, typeId });
-        toHotel();
-        // The login may still lie over this page.
-        context.life.onReturn(toHotel);
+        if (!ratePlan.hotelName) context.navigator.replace('discountHotelDetail', { hotelId, typeId });
       },
     };
   },

@@ -40,6 +40,7 @@ export class FreeHotelOrderModel {
         return vouchers;
       },
       member: true,
+      renews: true,
     });
   }
 

@@ -40,6 +40,7 @@ export class TripFormModel {
       ask: (api) => api.post(NewBaseUrl + LineDetailsTravelCollect, { product_id: params.productId }),
       read: readCoupon,
       member: true,
+      renews: true,
     });
   }
 

@@ -25,7 +25,12 @@ function readEarned({ data }: Json) {
 /** Shows off what sharing has earned, to invite others to it. */
 export const MyBalanceShareScreen = defineScreen({
   model: (context) => {
-    const earned = new Loader(context, { ask: (api) => api.get(BaseUrl + bonusV3ShareBounsUrl), read: readEarned, member: true });
+    const earned = new Loader(context, {
+      ask: (api) => api.get(BaseUrl + bonusV3ShareBounsUrl),
+      read: readEarned,
+      member: true,
+      renews: true,
+    });
     const invite = invitation(context, { source: bonusV3ShareBounsUrl2, page: transitionPage });
     return {
       earned,

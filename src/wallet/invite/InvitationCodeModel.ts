@@ -21,7 +21,12 @@ export class InvitationCodeModel {
 
   constructor(private readonly needs: Needs) {
     makeModel(this);
-    this.quota = new Loader(needs, { ask: (api) => api.get(BaseUrl + MyInvitationCodeUrl), read: readQuota, member: true });
+    this.quota = new Loader(needs, {
+      ask: (api) => api.get(BaseUrl + MyInvitationCodeUrl),
+      read: readQuota,
+      member: true,
+      renews: true,
+    });
   }
 
   async start(): Promise<void> {
