@@ -37,7 +37,6 @@ function ChoiceContryView({ model }: { model: ChoiceContryModel }) {
           ListEmptyComponent={<NoDataView text="没有找到相关结果" />}
           keyExtractor={({ country_name, country_code }) => country_name + country_code}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ flexGrow: 1 }}
           renderItem={({ item }) => (
             <Touch style={styles.row} onPress={() => model.choose(item)}>
               <AppText numberOfLines={1} style={styles.name}>

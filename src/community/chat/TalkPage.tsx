@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   talk: { flex: 1, overflow: 'hidden' },
   // What scrolls up goes softly under the words above.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: gap.l },
-  rows: { flexGrow: 1, paddingBottom: gap.l },
+  rows: { paddingBottom: gap.l },
   // The list is upside down: its end is at the top. While older messages are to come above, the others keep their place.
   short: { justifyContent: 'flex-end' },
   retry: { height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -30,6 +30,7 @@ export function List<Row>({
   onEndReached,
   onViewableItemsChanged,
   style,
+  contentContainerStyle,
   ListFooterComponent: Footer,
   ...props
 }: ListProps<Row>) {
@@ -84,6 +85,7 @@ export function List<Row>({
       onViewableItemsChanged={see}
       numColumns={columns}
       style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       ListFooterComponent={footer}
       onLayout={(event) => {
         measure();
@@ -106,5 +108,7 @@ export function List<Row>({
 }
 
 const styles = StyleSheet.create({
+  /** What stands in an empty list has all its room. */
+  content: { flexGrow: 1 },
   list: { flex: 1, ...Platform.select({ web: { overscrollBehavior: 'contain' }, default: {} }) },
 });

@@ -75,7 +75,7 @@ function PagedListView<Row>({
       keyExtractor={(row, index) => String(options.keyOf?.(row) ?? index)}
       columns={columns}
       columnWrapperStyle={columns === 2 ? [{ gap }, columnWrapperStyle] : undefined}
-      contentContainerStyle={[styles.content, { rowGap: gap }, contentContainerStyle]}
+      contentContainerStyle={[{ rowGap: gap }, contentContainerStyle]}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <View style={styles.whole}>
@@ -137,7 +137,6 @@ const Cell = observer(function Cell({ row, index, renderRow, isHalf, isAlone, is
 export const PagedList = observer(PagedListView) as typeof PagedListView;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   cards: { paddingTop: room.m },
   half: { flex: 1 },
   whole: { flex: 1, minHeight: 320 },

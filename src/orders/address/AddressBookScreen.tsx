@@ -78,5 +78,5 @@ const Addresses = observer(function Addresses({ model, addresses }: Props) {
 const Empty = () => <NoDataView image={require('../../resource/imgs/orders/addressEmpty.png') as number} text="暂无收货地址" />;
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, padding: 12, gap: 10 },
+  list: { padding: 12, gap: 10 },
 });

@@ -30,5 +30,5 @@ export const CouponWalletScreen = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingVertical: 12, gap: 10, alignItems: 'center' },
+  list: { paddingVertical: 12, gap: 10, alignItems: 'center' },
 });

@@ -34,7 +34,7 @@ function CouponCard({ coupon, onPress }: { coupon: LifeCoupon; onPress: () => vo
   const { img, couponBelong, amount, remind, action } = coupon;
   return (
     <View style={styles.card}>
-      <Picture source={img} style={fill} />
+      <Picture source={img} placeholder={null} style={fill} />
       <View style={styles.words}>
         <AppText size="body" bold numberOfLines={1}>
           {couponBelong}
