@@ -17,9 +17,11 @@ test.each([
   ['VeskNoticePage', 'msgDescAfterLogin', '订单等待付款'],
   ['InstructionPage', 'qlQrcode', '我的邀请码'],
   ['LotteryPage', 'getListOfAll', '抽奖规则'],
+  ['ShopHomePage', 'getFlashTime', '抢购中'],
+  ['ShopHomePage', 'getFlashGoodsV2', '已售'],
   ['customTourFirst', 'customized/list', '三代同游江南水乡'],
 ])('%s says what the server refused of it, and asks again for that', async (id, path, words) => {
-  operator.switches.set(path, { refuse: { code: 400, msg: '系统繁忙' } }, { times: 1 });
+  operator.switches.set(path, { refuse: { code: 500, msg: '系统繁忙' } }, { times: 1 });
   await openPage(operator, id, usual[id] ?? {}, true);
   const shows = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
   expect(shows(words)).toBe(false);

@@ -1,5 +1,5 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
-import { isOk } from '../../core/request/reply';
+import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
 import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
 import type { ScreenContext } from '../../core/screen/screenContext';
@@ -34,6 +34,8 @@ export class FlashSale {
   /** The slot whose goods these are. */
   private shown: FlashTimeSlot | undefined = undefined;
   private failed = false;
+  /** Why the server gave nothing, in its own words. */
+  refusal = '';
   /** A bad line kept the sales or their goods away. */
   isCutOff = false;
   private readonly latestSlots: Latest;
@@ -51,12 +53,17 @@ export class FlashSale {
     return this.selected !== undefined && this.selected.id !== this.shown?.id && this.goods.length > 0;
   }
 
+  get state(): 'failed' | 'ready' {
+    return this.failed && this.goods.length === 0 ? 'failed' : 'ready';
+  }
+
   async load(): Promise<void> {
     this.isCutOff = false;
     const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
-    if (!isOk(outcome)) return;
+    if (!isOk(outcome)) return this.giveUp(outcome);
+    this.failed = false;
     const slots = asRecords(outcome.reply.data).map(readSlot);
     if (slots.length > 0) await this.takeSlots(slots);
   }
@@ -82,7 +89,7 @@ export class FlashSale {
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
     if (isOk(outcome)) this.show(slot, outcome.reply);
-    else this.giveUp();
+    else this.giveUp(outcome);
   }
 
   private show(slot: FlashTimeSlot, reply: Json): void {
@@ -96,7 +103,8 @@ export class FlashSale {
   }
 
   /** Goods never stand under a slot that is not theirs. */
-  private giveUp(): void {
+  private giveUp(outcome: Outcome): void {
+    this.refusal = refusalOf(outcome);
     this.failed = !this.shown;
     this.selected = this.shown ?? this.selected;
   }

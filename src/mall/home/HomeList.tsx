@@ -10,6 +10,7 @@ import { Touch } from '../../components/base/Touch';
 import { GoodsRowWait } from '../../components/goods/GoodsRow';
 import { pictures } from '../../components/kit/pictures';
 import { color, type } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
 import { FooterIndicator } from '../../components/states/Indicators';
 import { bannerHeight } from './BannerArea';
 import { FlashGoodsRow } from './FlashGoodsRow';
@@ -30,6 +31,8 @@ export const HomeList = observer(function HomeList({ model }: { model: MallHomeM
         return <FlashGoodsRow goods={row.goods} onOpen={model.openSaleGoods} />;
       case 'wait':
         return <GoodsRowWait />;
+      case 'failed':
+        return <FailedPart part={model.flash} />;
       case 'title':
         return <LikedTitle />;
       case 'liked':
