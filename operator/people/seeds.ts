@@ -14,6 +14,9 @@ export const demo = {
 /** How many days ago they joined: before everybody whom they have invited. */
 export const firstMembersJoined = 430;
 
+/** Whom the inviter came by. */
+const firstSteward = 10_004;
+
 export function seedMembers(): Member[] {
   return [
     {
@@ -56,12 +59,22 @@ export function seedMembers(): Member[] {
       ...newMember(demo.inviter.id),
       ...demo.inviter,
       nickName: '管家安安',
+      parentId: firstSteward,
       rank: 2,
       isCard: 1,
       typeId: 2,
       coins: 5600,
       balance: '1880.00',
       name: '陈安',
+    },
+    {
+      ...newMember(firstSteward),
+      nickName: '管家老秦',
+      mobile: '13800000004',
+      rank: 2,
+      isCard: 1,
+      typeId: 2,
+      name: '秦朗',
     },
   ];
 }

@@ -8,16 +8,17 @@ import { seedOrders } from '../../travel-booking/seedOrders';
 import { tourOrder } from '../../travel-booking/tourOrder';
 import type { Message } from './message';
 
-const newsOf = ({ closed, paid }: Order) => (closed ? '已取消' : paid ? '已支付' : '等待付款');
-
 /** The newest card, hotel and journey of a member, each with the page that it leads to. */
 export function aboutBookings(state: State, { id }: Member): Message[] {
   seedOrders(state);
   const cards = cardOrdersOf(state, id);
+  const [hotel] = hotelOrdersOf(state, id);
+  const newsOf = (order: Order) =>
+    order.closed ? '已取消' : !order.paid ? '等待付款' : order === hotel && hotel.detail.refundAsked ? '正在退款' : '已支付';
   const kinds: [name: string, icon: string, redirectType: number, order: Order | undefined][] = [
     ['会员卡', 'crown', 17, cards.find(({ paid, closed }) => !paid && !closed)],
     ['会员卡', 'crown', 17, cards.find(({ paid }) => paid)],
-    ['酒店', 'hotel', 18, hotelOrdersOf(state, id)[0]],
+    ['酒店', 'hotel', 18, hotel],
     ['线路', 'map', 19, state.orders.of(tourOrder, id)[0]],
     ['定制游', 'compass', 20, customOrdersOf(state, id)[0]],
   ];
