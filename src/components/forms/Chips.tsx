@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
+import { width } from '../kit/sizes';
 import { corner, useColors } from '../kit/theme';
 
 type Props<Value> = {
@@ -19,10 +20,11 @@ const widths = { 2: '47.5%', 3: '30.8%', 4: '23.4%' } as const;
 
 function ChipsView<Value extends string | number>({ options, isChosen = () => false, onPress, columns }: Props<Value>) {
   const colors = useColors();
-  // Long words would run over the round ends.
-  const size = columns === 4 && options.some(({ name }) => name.length > 5) ? 'mini' : 'note';
+  // Long words would run over the round ends, and on the narrowest phones be cut.
+  const isClose = columns === 4 && options.some(({ name }) => name.length > 5);
+  const fitting = isClose && width < 360 ? 3 : columns;
   return (
-    <View style={[styles.chips, columns === 4 && styles.close]}>
+    <View style={[styles.chips, fitting === 4 && styles.close]}>
       {options.map(({ value, name, off = false }, index) => {
         const chosen = isChosen(value);
         return (
@@ -34,7 +36,7 @@ function ChipsView<Value extends string | number>({ options, isChosen = () => fa
             disabled={off}
             style={[
               styles.chip,
-              columns ? { width: widths[columns], paddingHorizontal: 0 } : null,
+              fitting ? { width: widths[fitting], paddingHorizontal: 0 } : null,
               chosen
                 ? { backgroundColor: colors.tint, borderColor: colors.accentText }
                 : { backgroundColor: colors.page, borderColor: colors.page },
@@ -42,7 +44,7 @@ function ChipsView<Value extends string | number>({ options, isChosen = () => fa
             onPress={() => onPress(value)}
           >
             <AppText
-              size={size}
+              size={isClose ? 'mini' : 'note'}
               bold={chosen}
               tone={off ? 'mark' : chosen ? 'accentText' : 'text'}
               numberOfLines={columns && 1}
