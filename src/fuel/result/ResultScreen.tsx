@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/bars/NavBar';
 import { Page } from '../../components/bars/Page';
 import { PrimaryButton } from '../../components/base/PrimaryButton';
+import { color } from '../../components/kit/theme';
 import { PayResultView } from '../../components/pay/PayResultView';
 import { LoadingView } from '../../components/states/LoadingView';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -14,7 +15,7 @@ export const ResultScreen = defineScreen({
   params: { orderNo: param.text(), paySource: param.number(1), due: param.record<{ amount: string }>() },
   model: (context, params) => new ResultModel(context, params),
   view: ({ model }) => (
-    <Page bar={<NavBar />}>
+    <Page bar={<NavBar lineColor={color.clear} />}>
       {model.isAsking && !model.paying.busy ? (
         <View style={styles.rest}>
           <LoadingView isShow />
