@@ -1,5 +1,10 @@
 import { ImageManipulator } from 'expo-image-manipulator';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
 
 export type Photo = { base64: string };
 type Wish = {
@@ -15,9 +20,17 @@ export async function pickPhoto({ from, longest }: Wish): Promise<Photo | 'denie
   // As the file that it is: as text, or coded anew in its full size, a photo may need more memory than the phone has.
   const photo = (await pick({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
   if (!photo) return undefined;
-  const { uri, width, height } = photo;
-  const edit = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > longest) edit.resize(width > height ? { width: longest } : { height: longest });
-  const { base64 } = await (await edit.renderAsync()).saveAsync({ base64: true, compress: 1 });
-  return base64 ? { base64 } : undefined;
+  return { base64: await shrink(photo, longest) };
+}
+
+async function shrink({ uri, width, height }: ImagePickerAsset, longest: number): Promise<string> {
+  try {
+    const edit = ImageManipulator.manipulate(uri);
+    if (Math.max(width, height) > longest) edit.resize(width > height ? { width: longest } : { height: longest });
+    const { base64 } = await (await edit.renderAsync()).saveAsync({ base64: true, compress: 1 });
+    if (base64) return base64;
+  } catch {
+    // Browsers do not tell why, and phones only in English.
+  }
+  throw new Error('这张照片打不开，请换一张');
 }
