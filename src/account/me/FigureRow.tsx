@@ -7,7 +7,7 @@ import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
 import { fittedSize } from '../../components/kit/fittedSize';
 import { width } from '../../components/kit/sizes';
-import { color, room, type } from '../../components/kit/theme';
+import { color, gradients, room, type } from '../../components/kit/theme';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import type { PersonalCenterModel } from './PersonalCenterModel';
 
@@ -41,7 +41,15 @@ function Figure({ label, value, onPress }: FigureProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 80, marginTop: -46, marginHorizontal: room.m, borderRadius: 12, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    height: 80,
+    marginTop: -46,
+    marginHorizontal: room.m,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: gradients.gold[0],
+  },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   value: { lineHeight: 28, fontWeight: '700', color: color.onGold },
   label: { marginTop: 2, ...type.note, color: color.soft },

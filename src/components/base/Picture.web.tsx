@@ -1,4 +1,4 @@
-import { useState, type CSSProperties } from 'react';
+import { useState, type CSSProperties, type SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './Picture';
@@ -46,7 +46,11 @@ export function Picture({
           alt=""
           draggable={false}
           style={{ ...fade(!hasCome), ...standInFit }}
-          onError={() => setLost(true)}
+          onLoad={show}
+          onError={(event) => {
+            hide(event);
+            setLost(true);
+          }}
         />
       ) : null}
       {address && tintColor ? (
@@ -62,15 +66,15 @@ export function Picture({
           draggable={false}
           loading="lazy"
           style={own ? fit : fade(hasCome)}
-          onLoad={({ currentTarget: { style: look, currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
-            look.visibility = 'visible';
+          onLoad={(event) => {
+            const { currentSrc: url, naturalWidth: width, naturalHeight: height } = event.currentTarget;
+            show(event);
             setLost(false);
             if (!own) setHasCome(true);
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
           }}
-          // The browser's sign for a broken picture is never shown.
-          onError={({ currentTarget }) => {
-            currentTarget.style.visibility = 'hidden';
+          onError={(event) => {
+            hide(event);
             setHasCome(false);
             setLost(true);
             onError?.({ error: 'broken' });
@@ -80,6 +84,10 @@ export function Picture({
     </View>
   );
 }
+
+/** The browser's sign for a broken picture is never shown. */
+const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => void (currentTarget.style.visibility = 'hidden');
+const show = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => void (currentTarget.style.visibility = 'visible');
 
 function stencil(address: string, fit: string): CSSProperties {
   return { mask: `url("${address}") center / ${fit === 'fill' ? '100% 100%' : fit} no-repeat` };

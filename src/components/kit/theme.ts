@@ -95,6 +95,9 @@ export const gradients = {
   overPicture: ['rgba(0,0,0,0)', 'rgba(0,0,0,0.62)'],
 } as const;
 
+/** Main colours of large pictures: white words on them can be read before they have come. */
+export const pictureColor = { mine: '#8E260A', trip: '#345F84' } as const;
+
 export const type = {
   /** The one sum of a screen. */
   hero: { fontSize: 36, lineHeight: 42, fontWeight: '700' },

@@ -8,7 +8,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { fill } from '../../components/kit/fill';
-import { color, room } from '../../components/kit/theme';
+import { color, pictureColor, room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
@@ -25,7 +25,7 @@ export const SignScreen = defineScreen({
     const hasFailed = model.info.state === 'failed';
     return (
       <View style={styles.page}>
-        {hasFailed ? null : <Picture source={require('../../resource/imgs/member/mine.png') as number} style={fill} />}
+        {hasFailed ? null : <Picture source={require('../../resource/imgs/member/mine.png') as number} style={styles.ground} />}
         <LoadFrame
           loader={model.info}
           backgroundColor={hasFailed ? undefined : color.clear}
@@ -85,6 +85,7 @@ const Yellow = ({ children }: { children: number }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  ground: { ...fill, backgroundColor: pictureColor.mine },
   area: { alignItems: 'center', gap: room.s, marginVertical: room.xl },
   button: { width: 152, height: 152 },
 });

@@ -6,7 +6,7 @@ import { Touch } from '../../components/base/Touch';
 import { RowAction } from '../../components/goods/RowAction';
 import { fill } from '../../components/kit/fill';
 import { fixPt } from '../../components/kit/sizes';
-import { type } from '../../components/kit/theme';
+import { color, corner, type } from '../../components/kit/theme';
 import type { MemberCoupon } from './CouponWallet';
 
 const grounds = {
@@ -18,6 +18,8 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
   const { amount, threshold, name, startTime, endTime, isUsable } = coupon;
   return (
     <Touch style={styles.card} onPress={onPress}>
+      <View style={[styles.paper, { right: '31.4%' }]} />
+      <View style={[styles.paper, { left: '72.8%' }]} />
       <Picture source={isUsable ? grounds.usable() : grounds.used()} style={fill} />
       <View style={styles.text}>
         <AppText size="body" bold numberOfLines={1} tone={isUsable ? 'text' : 'hint'} style={styles.name}>
@@ -50,6 +52,8 @@ export function CouponCard({ coupon, onPress }: { coupon: MemberCoupon; onPress:
 
 const styles = StyleSheet.create({
   card: { width: fixPt(351), height: fixPt(96), flexDirection: 'row', alignItems: 'center' },
+  /** On both sides of the picture's tear, until it has come. */
+  paper: { ...fill, borderRadius: corner.inner, backgroundColor: color.card },
   text: { width: fixPt(244), paddingLeft: 16, paddingRight: 6 },
   name: { lineHeight: 32 },
   amount: type.large,

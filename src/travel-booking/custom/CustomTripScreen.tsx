@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,7 +10,7 @@ import { Picture } from '../../components/base/Picture';
 import { Touch } from '../../components/base/Touch';
 import { RangeSheet } from '../../components/calendar/CalendarSheet';
 import { width } from '../../components/kit/sizes';
-import { color, room } from '../../components/kit/theme';
+import { color, pictureColor, room } from '../../components/kit/theme';
 import { FailedPart } from '../../components/states/FailedPart';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { CaseCard } from './CaseCard';
@@ -23,6 +24,7 @@ export const CustomTripScreen = defineScreen({
   view: ({ model }) => (
     <View style={styles.page}>
       <KeyboardScroll flush>
+        <LinearGradient colors={[pictureColor.trip, pictureColor.trip, color.page]} style={styles.ground} />
         <Picture source={require('../../resource/imgs/travelBooking/customGround.png') as number} style={styles.ground} />
         <BarFrame arrowColor={color.white} leftElment={null} rightElment={<Close onPress={model.close} />}>
           {null}
