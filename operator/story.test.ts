@@ -3,6 +3,8 @@ import { askOperator } from '../test/askOperator';
 import { talks } from './community/chat/Talks';
 import { createOperator } from './createOperator';
 import { cardOrdersOf, createCardOrder } from './member/cardOrders';
+import { parcelsOf } from './member/gifts';
+import { ordersOf } from './orders/seeds';
 import { demo } from './people/seeds';
 import { seedOrders } from './travel-booking/seedOrders';
 import { tourOrder } from './travel-booking/tourOrder';
@@ -45,6 +47,17 @@ describe.each([
       spent.map(({ content, number, at }) => facts(content, number, at)),
     );
   });
+});
+
+test('orders tell their day by their number, and gifts came with the card', () => {
+  const { state } = createOperator();
+  for (const { id } of [cardHolder, inviter]) {
+    const orders = [...parcelsOf(state, id), ...ordersOf(state, id)];
+    const days = orders.map(({ createdAt }) => state.clock.dayOf(createdAt).replaceAll('-', ''));
+    expect(orders.map(({ number }) => number.slice(0, 8))).toEqual(days);
+    const [card] = cardOrdersOf(state, id).filter(({ paid }) => paid);
+    expect(parcelsOf(state, id).filter(({ createdAt }) => createdAt < card!.createdAt)).toEqual([]);
+  }
 });
 
 test('the member price of a tour is what is left to pay after the coins', () => {

@@ -15,10 +15,6 @@ const hour = 3_600_000;
 export function seedSales(state: State, memberId: number): void {
   const area = String(homeAddress.addressId);
   const plenty = (kind: ActivityKind) => activitiesOf(state, kind).filter(({ left }) => left > 9);
-  const date = (order: Order<MallOrder>, hours: number) => {
-    order.createdAt -= hours * hour;
-    if (order.paidAt) order.paidAt -= hours * hour;
-  };
 
   /** Long ago, so that today's news and earnings know nothing of it. */
   const paid = (order: Order<MallOrder>) => {
@@ -33,7 +29,7 @@ export function seedSales(state: State, memberId: number): void {
     const group = findGroup(state, order.detail.sale!.foundId!)!;
     for (let friend = 0; friend < friends; friend++) friendJoins(state, group);
     group.until -= hours * hour;
-    date(order, hours);
+    state.orders.moveBack(order, hours * hour);
     return order;
   };
   const [first, second, third] = plenty('group').filter((activity) => groupSize(activity) === 3);
@@ -49,6 +45,7 @@ export function seedSales(state: State, memberId: number): void {
   now.until -= 5 * hour;
   const order = placeBargainOrder(state, then, area);
   paid(order);
-  date(order, 60);
+  state.orders.moveBack(order, 60 * hour);
+  then.orderNumber = order.number;
   order.detail.shipsAt = order.createdAt + 5 * hour;
 }

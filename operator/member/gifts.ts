@@ -7,6 +7,7 @@ import { phaseOf, type MallOrder } from '../orders/mallOrder';
 import { ordersOf } from '../orders/seeds';
 import type { Order, OrderKind } from '../pay/orders';
 import { demo } from '../people/seeds';
+import { cardAge } from '../wallet/coins';
 import { isGiftPack } from './memberCentre';
 
 interface Gift {
@@ -44,14 +45,15 @@ function createGift(state: State, memberId: number, address: Address, createdAt:
   });
 }
 
-/** The free goods of former months. */
+/** The free goods of former months, since the member has had a card. */
 const seeds = slice((state) => {
+  const since = state.clock.moment(-cardAge).getTime();
   const inMonth = (ago: number) => {
     const today = state.clock.moment(0);
     return new Date(today.getFullYear(), today.getMonth() - ago, 8, 10, 30).getTime();
   };
   for (let ago = 1; ago <= 2; ago++) createGift(state, demo.cardHolder.id, homeAddress, inMonth(ago), ago > 1);
-  for (let ago = 1; ago <= 24; ago++) {
+  for (let ago = 1; inMonth(ago) > since; ago++) {
     createGift(
       state,
       demo.inviter.id,

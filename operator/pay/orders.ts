@@ -103,8 +103,18 @@ export class Orders {
     return order;
   }
 
+  /** For seeds: an order that was made like any other was made, and paid, earlier. Its number tells when. */
+  moveBack<D>(order: Order<D>, by: number): void {
+    order.createdAt -= by;
+    if (order.paidAt) order.paidAt -= by;
+    order.number = this.stamp(order.createdAt) + order.number.slice(-4);
+  }
+
   private nextNumber(time: number): string {
-    const stamp = this.state.clock.format(time).replace(/\D/g, '');
-    return `${stamp}${String(this.list.length + 1).padStart(4, '0')}`;
+    return `${this.stamp(time)}${String(this.list.length + 1).padStart(4, '0')}`;
+  }
+
+  private stamp(time: number): string {
+    return this.state.clock.format(time).replace(/\D/g, '');
   }
 }

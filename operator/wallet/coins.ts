@@ -33,8 +33,8 @@ const pastOfHolder: Past[] = [
   ...pastSignIns.map(([daysAgo, coins]): Past => ['每日签到', 'earned', coins, daysAgo]),
 ];
 
-/** How long the demo members have held their cards. */
-export const cardAge = 250;
+/** How many days the demo members have held their cards, which last a year: their monthly gifts fill more than a page. */
+export const cardAge = 360;
 
 /** The moves of the past, so that they add up to what the member has: the rest came from friends, a little each week. */
 function seedMoves({ clock }: State, member: Member): CoinMove[] {
