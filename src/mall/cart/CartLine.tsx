@@ -60,7 +60,7 @@ export const CartLine = observer(function CartLine({ line, model }: { line: Cart
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 12, marginTop: 10, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
+  card: { marginHorizontal: 12, marginTop: 12, paddingBottom: 14, borderRadius: 12, backgroundColor: color.card },
   leaving: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   supplier: { flex: 1, marginLeft: 6, marginRight: 12, ...type.note, fontWeight: '600', color: color.text },
