@@ -26,7 +26,7 @@ export function sessions(context: ScreenContext): Pager<Session> {
     member: true,
     renews: true,
   });
-  context.life.on('setReaded', () => void pager.refresh());
+  context.life.on('setReaded', () => void pager.renew());
   return pager;
 }
 

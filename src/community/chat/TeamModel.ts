@@ -50,7 +50,8 @@ export class TeamModel {
       member: true,
       onReply: (_reply, page) => this.arrived(page),
     });
-    needs.life.on('setReaded', this.refresh);
+    // Who comes back from a talk finds the list where they left it.
+    needs.life.on('setReaded', () => void (this.isSearch ? this.refresh() : this.pager.renew()));
   }
 
   start(): void {

@@ -24,6 +24,20 @@ test('a search goes on with its matches, and a pull shows everybody again', asyn
   expect(asked()).toEqual(['1/0/1/10', '1/13/1/10', '1/13/2/10', '1/0/1/10']);
 });
 
+test('who comes back from a talk far down finds the list as it was; a search makes room for everybody', async () => {
+  const { app, team, asked } = await openTeam();
+  await team.pager.loadMore();
+  app.events.emit('setReaded');
+  await settled();
+  expect(team.pager.rows).toHaveLength(20);
+  team.type('13');
+  team.search();
+  await settled();
+  app.events.emit('setReaded');
+  await settled();
+  expect(asked().at(-1)).toBe('0/0/1/10');
+});
+
 test('all also means those who are still to come, until one is left out', async () => {
   const { app, team } = await openTeam();
   team.pickAll();
