@@ -149,7 +149,10 @@ test('what a weak line lost is asked for again after a while, without a word, bu
   const app = createTestApp();
   const { switches } = app.operator;
   const ask = jest.fn((api: Api) => api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
-  const page = new Loader(app.openScreen('page'), { ask, read: () => 'come' });
+  const context = app.openScreen('page');
+  const page = new Loader(context, { ask, read: () => 'come' });
+  const askPart = jest.fn((api: Api) => api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
+  const part = new Loader(context, { ask: askPart, read: () => 'come' });
   const wait = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       jest.advanceTimersByTime(1000);
@@ -159,9 +162,11 @@ test('what a weak line lost is asked for again after a while, without a word, bu
   switches.set('getFlashTime', { offline: true });
   await page.load();
   expect(app.appStore.netErrorVisible).toBe(true);
+  await wait(1);
+  await part.load();
   app.appStore.netErrorVisible = false;
   await wait(600);
-  expect([ask.mock.calls.length, app.appStore.netErrorVisible]).toEqual([5, false]);
+  expect([ask.mock.calls.length, askPart.mock.calls.length, app.appStore.netErrorVisible]).toEqual([5, 5, false]);
 
   app.openScreen();
   app.stack.back();

@@ -13,6 +13,7 @@ const pauses = [3000, 10_000, 30_000, 60_000];
  */
 export function retryCutOff(life: ScreenLife, data: { load: () => Promise<unknown>; isCutOff: boolean }): void {
   let tries = 0;
+  let cancel = () => {};
   const retry = async () => {
     if (!data.isCutOff) return;
     await quietly(() => data.load());
@@ -29,9 +30,11 @@ export function retryCutOff(life: ScreenLife, data: { load: () => Promise<unknow
     reaction(
       () => data.isCutOff,
       (isCutOff) => {
+        // Another part may have asked for this one before its own time.
+        cancel();
         if (!isCutOff) return life.retries.forEach((retryPart) => void retryPart());
         const pause = pauses[tries++];
-        if (pause) life.later(pause, () => void retry());
+        if (pause) cancel = life.later(pause, () => void retry());
       },
     ),
   );
