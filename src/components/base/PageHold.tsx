@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, type RefObject } from 'react';
+import { createContext, useCallback, useContext, useEffect, useRef, type RefObject } from 'react';
 import { Platform, type View } from 'react-native';
 
 type Hold = (isHeld: boolean) => void;
@@ -18,9 +18,21 @@ export function useHolding(scroll: RefObject<{ getNativeScrollRef: () => unknown
   );
 }
 
-/** For what is drawn aside. The page is free again when that goes in the middle of it. */
+/**
+ * For what is drawn aside. The page is free again when that goes in the middle of it; a row that only scrolls out of
+ * sight frees nothing, as another one may hold the page.
+ */
 export function usePageHold(): Hold {
-  const hold = useContext(PageHold);
+  const holdPage = useContext(PageHold);
+  const holds = useRef(false);
+  const hold = useCallback(
+    (isHeld: boolean) => {
+      if (isHeld === holds.current) return;
+      holds.current = isHeld;
+      holdPage(isHeld);
+    },
+    [holdPage],
+  );
   useEffect(() => () => hold(false), [hold]);
   return hold;
 }

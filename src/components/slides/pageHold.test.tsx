@@ -13,18 +13,22 @@ type Handlers = Record<'onResponderGrant' | 'onResponderRelease', (event: object
 
 test('a page stands still while one of its rows is drawn aside', () => {
   const hold = jest.fn();
-  render(
+  const page = (...rows: string[]) => (
     <PageHold value={hold}>
-      <SwipeRow isOpen={false} onOpen={() => undefined} action={null}>
-        <AppText>行</AppText>
-      </SwipeRow>
-    </PageHold>,
+      {rows.map((name) => (
+        <SwipeRow key={name} isOpen={false} onOpen={() => undefined} action={null}>
+          <AppText>{name}</AppText>
+        </SwipeRow>
+      ))}
+    </PageHold>
   );
-  const row = screen.UNSAFE_root.find(
+  render(page('drawn', 'other'));
+  const [row] = screen.UNSAFE_root.findAll(
     ({ type, props }: { type: unknown; props: object }) => type === 'View' && 'onResponderGrant' in props,
   );
-  const { onResponderGrant: take, onResponderRelease: leave } = row.props as Handlers;
+  const { onResponderGrant: take, onResponderRelease: leave } = row!.props as Handlers;
   act(() => take(touch));
+  screen.rerender(page('drawn'));
   expect(hold).toHaveBeenLastCalledWith(true);
   act(() => leave(touch));
   expect(hold).toHaveBeenLastCalledWith(false);

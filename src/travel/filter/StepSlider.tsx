@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
+import { usePageHold } from '../../components/base/PageHold';
 import { color, corner } from '../../components/kit/theme';
 
 type Props = { name: string; labels: readonly string[]; value: number; onChange: (step: number) => void };
@@ -21,6 +22,7 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
   const [held, setHeld] = useState<number>();
   const line = useRef({ left: 0, width: 1 });
   const scale = useRef<View>(null);
+  const hold = usePageHold();
   const last = labels.length - 1;
   const shown = held ?? value;
   const place = `${(shown / last) * 100}%` as const;
@@ -31,6 +33,10 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
     return Math.round(Math.min(1, Math.max(0, part)) * last);
   };
   const move = (event: GestureResponderEvent) => setHeld(stepAt(event));
+  const letGo = () => {
+    setHeld(undefined);
+    hold(false);
+  };
   const measure = () =>
     scale.current?.measure((_x, _y, width, _height, pageX) => {
       line.current = { left: pageX, width: Math.max(1, width) };
@@ -53,6 +59,7 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
       onMoveShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
+        hold(true);
         measure();
         move(event);
         // Else Android's scrolling takes over as soon as the thumb strays up or down.
@@ -60,10 +67,10 @@ export function StepSlider({ name, labels, value, onChange }: Props) {
       }}
       onResponderMove={move}
       onResponderRelease={(event) => {
-        setHeld(undefined);
+        letGo();
         onChange(stepAt(event));
       }}
-      onResponderTerminate={() => setHeld(undefined)}
+      onResponderTerminate={letGo}
     >
       <View ref={scale} pointerEvents="none" style={styles.scale} onLayout={measure}>
         <View style={styles.line} />
