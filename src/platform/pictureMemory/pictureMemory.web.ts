@@ -1,0 +1,2 @@
+/** Browsers see to it themselves. */
+export function limitPictureMemory(): void {}
