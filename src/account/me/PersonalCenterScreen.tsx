@@ -4,16 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '../../components/bars/ActionBar';
 import { AppText } from '../../components/base/AppText';
 import { List } from '../../components/base/List';
-import { Picture } from '../../components/base/Picture';
-import { Touch } from '../../components/base/Touch';
-import { width } from '../../components/kit/sizes';
-import { color, corner, room, shadow } from '../../components/kit/theme';
-import { Carousel } from '../../components/pictures/Carousel';
+import { color, room } from '../../components/kit/theme';
 import { LoadingView } from '../../components/states/LoadingView';
 import { MessageButton } from '../../community/shared/MessageButton';
 import { IS_SHOW_WX_MINI } from '../../core/env/editions';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { asText } from '../../core/util/read';
+import { advertisement, Advertisements } from './Advertisements';
 import { orderEntries, promotionEntries, serviceEntries } from './entries';
 import { cardStyles, EntryCard } from './EntryCard';
 import { FigureRow } from './FigureRow';
@@ -22,7 +18,6 @@ import { PersonalCenterModel } from './PersonalCenterModel';
 import { RecommendedRow } from './RecommendedRow';
 
 const allOrders = { title: '查看全部订单 ', id: 'ShopOrderListPage', params: { index: 0 } } as const;
-const advertisement = { width: width - 2 * room.m, height: 76 };
 
 export const PersonalCenterScreen = defineScreen({
   model: (context) => new PersonalCenterModel(context),
@@ -50,20 +45,7 @@ export const PersonalCenterScreen = defineScreen({
           ListFooterComponent={model.recommended.length > 0 ? <View style={styles.cardEnd} /> : null}
           contentContainerStyle={{ paddingBottom: advertisements.length > 0 ? advertisement.height + 2 * room.m : room.m }}
         />
-        {advertisements.length > 0 ? (
-          <Carousel
-            data={advertisements}
-            {...advertisement}
-            dots={false}
-            swipe={false}
-            style={styles.advertisements}
-            renderItem={(entry) => (
-              <Touch activeOpacity={1} accessibilityLabel={asText(entry.name) || '广告'} onPress={() => model.follow(entry)}>
-                <Picture source={entry.url} style={advertisement} />
-              </Touch>
-            )}
-          />
-        ) : null}
+        {advertisements.length > 0 ? <Advertisements advertisements={advertisements} onPress={model.follow} /> : null}
         <LoadingView isShow={model.isFetching && !model.member} />
       </View>
     );
@@ -98,5 +80,4 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: color.card,
   },
-  advertisements: { position: 'absolute', bottom: room.m, left: room.m, borderRadius: corner.card, ...shadow.float },
 });
