@@ -94,10 +94,11 @@ function Amounts({ order }: { order: TourOrder }) {
 
 function Foot({ order, onPay }: { order: TourOrder; onPay: () => void }) {
   const { stamps, payable, status, statusName } = order;
-  const button = status === OrderStatus.unpaid ? <PrimaryButton title={statusName} onPress={onPay} /> : null;
+  const isDue = status === OrderStatus.unpaid;
+  const button = isDue ? <PrimaryButton title={statusName} onPress={onPay} /> : null;
   if (!stamps) {
     return (
-      <PageFoot label="应付总额：" amount={payable} tone="text">
+      <PageFoot label="应付总额：" amount={payable} tone={isDue ? 'price' : 'text'}>
         {button}
       </PageFoot>
     );

@@ -44,7 +44,7 @@ export const TourPayScreen = defineScreen({
                   超过5万的订单支付，请先在微信或支付宝的余额内充值后再进行订单支付。
                 </Tip>
               </Scroll>
-              <PageFoot amount={order.payable} tone="text">
+              <PageFoot amount={order.payable} tone={order.status === OrderStatus.unpaid ? 'price' : 'text'}>
                 <PrimaryButton
                   title={order.status === OrderStatus.unpaid ? '立即支付' : order.statusName}
                   disabled={order.status !== OrderStatus.unpaid}
