@@ -10,6 +10,7 @@ import { Card } from '../../components/cards/Card';
 import { color, room, type } from '../../components/kit/theme';
 import { Question } from '../../components/overlay/Question';
 import { Dialog } from '../../components/overlay/Sheet';
+import { FailedPart } from '../../components/states/FailedPart';
 import type { GetMoneyModel } from './GetMoneyModel';
 
 /** How much, and what the tax leaves of it. */
@@ -32,16 +33,20 @@ export const AmountCard = observer(function AmountCard({ model }: { model: GetMo
           style={styles.amount}
         />
       </View>
-      <Touch style={styles.tax} hitSlop={12} accessibilityLabel="税费说明" onPress={() => setExplains(true)}>
-        <AppText size="note" tone="soft" style={styles.words}>
-          {`需扣除税费${model.tax}元，实际提现金额`}
-          <AppText size="note" tone="text" bold>
-            {model.left}
+      {model.rate.state === 'failed' ? (
+        <FailedPart part={model.rate} name="税费" />
+      ) : (
+        <Touch style={styles.tax} hitSlop={12} accessibilityLabel="税费说明" onPress={() => setExplains(true)}>
+          <AppText size="note" tone="soft" style={styles.words}>
+            {`需扣除税费${model.tax}元，实际提现金额`}
+            <AppText size="note" tone="text" bold>
+              {model.left}
+            </AppText>
+            元
           </AppText>
-          元
-        </AppText>
-        <Icon name="circle-question-mark" size={16} tone="hint" />
-      </Touch>
+          <Icon name="circle-question-mark" size={16} tone="hint" />
+        </Touch>
+      )}
       <Dialog visible={explains} onClose={close}>
         <Question
           text={`说明：根据国家规定提现税费按照${model.rate.value?.all ?? '--'}%收取，个人需要承担${model.rate.value?.user ?? '--'}%`}
