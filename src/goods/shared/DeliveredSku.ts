@@ -34,7 +34,7 @@ export class DeliveredSku {
       read: ({ data }) => readSku(data),
     });
     this.place = new DeliveryPlace(needs, {
-      isAsked: () => this.loader.busy,
+      isMissing: () => this.loader.busy || this.isMissing,
       onChosen: this.load,
       onLogin: () => {
         void this.load();

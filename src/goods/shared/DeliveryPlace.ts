@@ -5,8 +5,8 @@ import { hasRegion, type DeliveryAddress } from '../../orders/shared/deliveryAdd
 
 type Needs = Pick<ScreenContext, 'appStore' | 'HUD' | 'life' | 'navigator' | 'requireLogin'>;
 type Options = {
-  /** An answer that may bring the member's address is on its way. */
-  isAsked: () => boolean;
+  /** The answer that may bring the member's address has not come. */
+  isMissing: () => boolean;
   /** The member chose another address. */
   onChosen?: () => void;
   /** Somebody logged in or out; an address of another member is gone by then. */
@@ -31,7 +31,7 @@ export class DeliveryPlace {
 
   /** The member may well have an address: no reason to ask them for one. */
   get isAwaited(): boolean {
-    return !hasRegion(this.address) && this.needs.appStore.isLogin && this.options.isAsked();
+    return !hasRegion(this.address) && this.needs.appStore.isLogin && this.options.isMissing();
   }
 
   /** The mall's proposal counts only until there is an address. */

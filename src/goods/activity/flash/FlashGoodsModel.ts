@@ -54,7 +54,7 @@ export class FlashGoodsModel {
     const { api, appStore } = needs;
     this.id = id;
     this.priceName = priceNames[kind];
-    this.place = new DeliveryPlace(needs, { isAsked: () => this.page.isAsked, onLogin: () => void this.page.load(false) });
+    this.place = new DeliveryPlace(needs, { isMissing: () => this.page.isAsked, onLogin: () => void this.page.load(false) });
     this.sheet = new SaleSheet(needs);
     this.page = new DetailLoader(needs, {
       id: () => id,
