@@ -112,3 +112,16 @@ describe('an order', () => {
     expect(await open()).not.toContain('确认支付');
   });
 });
+
+test.each([
+  ['hotelShare.html?type=5&id=1001', '知澜 丝绒哑光口红'],
+  ['hotelShare.html?type=3&id=2001', '王府井云舍酒店'],
+  ['lineShare.html?type=2&id=1040', '云南昆明'],
+  ['hotelShare.html?type=5', '下载Quilo'],
+])('%s shows friends what was shared, and who sent it', async (link, words) => {
+  const { op, member } = setUp();
+  member.nickName = '<b>林';
+  const page = await (await fetchFrom(op)(`${root}/web/${link}&codeNumber=${member.reCode}`)).text();
+  expect(page).toContain(words);
+  expect(page).toContain('&lt;b&gt;林');
+});

@@ -1,10 +1,7 @@
 import { at } from '../kernel/addresses';
 import { escapeHtml } from '../kernel/html';
-import { Document } from '../kernel/replies';
+import { sitePage, type Chapter, type Page } from '../kernel/sitePage';
 import type { Operator } from '../operator';
-
-type Chapter = [title: string, text: string];
-type Page = [title: string, slogan: string, ...chapters: Chapter[]];
 
 const pages: Record<string, Page> = {
   about: [
@@ -30,20 +27,6 @@ const pages: Record<string, Page> = {
   // Whatever the store.
   'download/': ['下载 Quilo', '会员价购物、订酒店、去旅行', ['安装新版本', '在手机的应用商店搜索“Quilo”，点击安装或更新即可。']],
 };
-
-const sitePage = ([title, slogan, ...chapters]: Page) =>
-  new Document(`<!doctype html>
-<html lang="zh-CN"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>
-  body { margin: 0; font: 15px/1.8 sans-serif; color: #555; }
-  header { padding: 56px 24px; color: #fff; background: linear-gradient(135deg, #ff9b62, #ee6a38); }
-  h1 { margin: 0; font-size: 28px; }
-  section { padding: 20px 24px 0; }
-  h2 { margin: 0; font-size: 18px; color: #333; }
-  p { margin: 6px 0 0; }
-</style>
-<header><h1>${title}</h1>${slogan}</header>
-${chapters.map(([heading, text]) => `<section><h2>${heading}</h2><p>${text}</p></section>`).join('')}</html>`);
 
 /** The sites of the operator and its partners, as far as the app leads there. */
 export function sitePages(op: Operator): void {

@@ -7,6 +7,7 @@ import { ok } from '../kernel/replies';
 import { slice } from '../kernel/state';
 import type { Operator } from '../operator';
 import { moveCoins } from '../wallet/coins';
+import { sharedPages } from './sharedPages';
 
 const poster = 'size=558x897';
 /** On the posters of the mall's lists, by their number. */
@@ -32,6 +33,7 @@ const shareReward = 5;
 
 /** The pictures that members share, and what they earn by it. */
 export function shareEndpoints(op: Operator): void {
+  sharedPages(op);
   op.on('GET', at.shop + getCommonSharePosterUrl, (call) =>
     ok({ img: `/pictures/campaign/invite-${things[call.number('shareType') % things.length]}.svg?text=好物推荐|和我一起逛` }),
   );
