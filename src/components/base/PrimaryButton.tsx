@@ -72,7 +72,9 @@ export function PrimaryButton({
       {kind === 'gold' && !disabled ? (
         <LinearGradient colors={gradients.gold} start={[0, 0]} end={[1, 0]} style={styles.ground} />
       ) : null}
-      {busy || working ? <ActivityIndicator size="small" color={ink} style={styles.spinner} /> : null}
+      {busy || working ? (
+        <ActivityIndicator size="small" color={ink} style={small ? styles.smallSpinner : styles.spinner} />
+      ) : null}
       <View style={styles.words}>
         <AppText size={small ? 'note' : 'body'} bold={kind !== 'quiet'} numberOfLines={1} style={{ color: ink }}>
           {title}
@@ -106,7 +108,9 @@ const styles = StyleSheet.create({
   },
   ground: { ...fill, borderRadius: corner.round },
   small: { height: 32, minWidth: 76, paddingHorizontal: room.l },
-  spinner: { marginRight: 8 },
+  /** Beside the words, which stay where they are: what stands next to the button keeps its room. */
+  spinner: { width: 20, marginLeft: -24, marginRight: 4 },
+  smallSpinner: { marginRight: 8 },
   words: { flexShrink: 1, alignItems: 'center' },
   note: { lineHeight: 14 },
   pair: { flex: 1, flexDirection: 'row', borderRadius: corner.round, overflow: 'hidden' },
