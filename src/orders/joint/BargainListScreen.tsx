@@ -53,6 +53,7 @@ export const BargainListScreen = defineScreen({
           note={bargain.listPrice}
           label="已砍至："
           price={bargain.price}
+          isOpen={bargain.state === BargainState.running}
           stamp={bargain.state === BargainState.ended ? over() : undefined}
           onPress={() => openBargain(bargain)}
         >

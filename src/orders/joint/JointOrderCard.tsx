@@ -18,6 +18,8 @@ type Props = {
   /** Before the price. */
   label: string;
   price: string;
+  /** It can still be bought at that price. */
+  isOpen?: boolean;
   /** How it ended. */
   stamp?: Stamp;
   onPress: () => void;
@@ -26,7 +28,7 @@ type Props = {
 };
 
 /** A group buy or a bargain of the member's. */
-export function JointOrderCard({ picture, name, note, label, price, stamp, onPress, children }: Props) {
+export function JointOrderCard({ picture, name, note, label, price, isOpen = false, stamp, onPress, children }: Props) {
   return (
     <Card>
       <Touch style={styles.goods} onPress={onPress}>
@@ -44,7 +46,7 @@ export function JointOrderCard({ picture, name, note, label, price, stamp, onPre
             <AppText size="note" tone="soft">
               {label}
             </AppText>
-            <Price amount={price} />
+            <Price amount={price} tone={isOpen ? 'price' : 'text'} />
           </View>
         </View>
         {stamp ? <Picture source={stamp.picture} accessibilityLabel={stamp.name} style={styles.stamp} /> : null}
