@@ -1,9 +1,7 @@
-import { Scroll } from '../../components/base/Scroll';
-import { NavBar } from '../../components/bars/NavBar';
 import { Card } from '../../components/cards/Card';
 import { Row, Rows } from '../../components/cards/Row';
 import { OrderFacts } from '../../components/orders/OrderFacts';
-import { LoadFrame } from '../../components/states/LoadFrame';
+import { OrderPage } from '../../components/orders/OrderPage';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { IntegralShopOrderDetailUrl } from '../../core/api/shopPaths';
 import { pathSegment } from '../../core/request/reply';
@@ -47,9 +45,9 @@ export const PointsOrderScreen = defineScreen({
     return { order, load: order.load, goBack: () => context.navigator.popN(isFromOrderConfirm ? 2 : 1) };
   },
   view: ({ model }) => (
-    <LoadFrame loader={model.order} bar={<NavBar title="订单详情" onBackPress={model.goBack} />}>
+    <OrderPage loader={model.order} onBackPress={model.goBack}>
       {({ address, orderSn, time, goods, coins }) => (
-        <Scroll>
+        <>
           <PointsAddress address={address} />
           <OrderFacts
             title="订单信息"
@@ -65,8 +63,8 @@ export const PointsOrderScreen = defineScreen({
               <Row title={`${coinName}：`} value={coins} />
             </Rows>
           </Card>
-        </Scroll>
+        </>
       )}
-    </LoadFrame>
+    </OrderPage>
   ),
 });
