@@ -63,7 +63,7 @@ export const HalfPriceScreen = defineScreen({
             note={goods.note}
             amount={goods.price}
             was={goods.was}
-            action={<RowAction title="立即购买" />}
+            action={<RowAction title="立即购买" off={goods.goodsStock === 0} />}
             onPress={() => open(goods)}
           >
             <AppText size="note" tone="hint">{`仅剩${goods.goodsStock ?? 0}件`}</AppText>
