@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { Card } from '../../../components/cards/Card';
 import { Row, Rows } from '../../../components/cards/Row';
 import { BaseUrl } from '../../../core/api/hosts';
 import { SaveCardTypes } from '../../../core/api/mainPaths';
 import { isOk } from '../../../core/request/reply';
 import type { SavedExit } from '../SavedExit';
-import { EditorPage } from './EditorPage';
 
 /** In the order of their codes, which begin with 1. */
 const cardTypes = ['身份证', '签证', '护照', '户口本', '军人证', '港澳通行证', '居住证'];
@@ -20,7 +20,7 @@ function saveCardType(exit: SavedExit, certifiType: number): Promise<void> {
 
 export const CertificatePage = observer(function CertificatePage({ exit }: { exit: SavedExit }) {
   return (
-    <EditorPage>
+    <KeyboardScroll>
       <Card flush>
         <Rows>
           {cardTypes.map((name, index) => (
@@ -28,6 +28,6 @@ export const CertificatePage = observer(function CertificatePage({ exit }: { exi
           ))}
         </Rows>
       </Card>
-    </EditorPage>
+    </KeyboardScroll>
   );
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
+import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
@@ -9,13 +10,13 @@ import { color, type } from '../../../components/kit/theme';
 import { Question } from '../../../components/overlay/Question';
 import { Dialog } from '../../../components/overlay/Sheet';
 import { CodeRow } from '../../../components/sms/CodeRow';
-import { EditorPage, Hint, pageStyles } from './EditorPage';
+import { Hint, pageStyles } from './editorParts';
 import type { InviterChange } from './InviterChange';
 
 export const InviterPage = observer(function InviterPage({ model }: { model: InviterChange }) {
   const { sms, exit } = model;
   return (
-    <EditorPage>
+    <KeyboardScroll>
       <Card flush>
         <View style={styles.mobile}>
           <AppText style={styles.number}>{sms.phoneNumber}</AppText>
@@ -41,7 +42,7 @@ export const InviterPage = observer(function InviterPage({ model }: { model: Inv
           ]}
         />
       </Dialog>
-    </EditorPage>
+    </KeyboardScroll>
   );
 });
 

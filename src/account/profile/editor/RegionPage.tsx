@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
 
+import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { ChoiceRow } from '../../../components/forms/FormRow';
 import { AddressSheet } from '../../../components/regions/AddressSheet';
-import { EditorPage, Hint, pageStyles } from './EditorPage';
+import { Hint, pageStyles } from './editorParts';
 import type { RegionEditor } from './RegionEditor';
 
 export const RegionPage = observer(function RegionPage({ model }: { model: RegionEditor }) {
   return (
-    <EditorPage>
+    <KeyboardScroll>
       <Card flush>
         <ChoiceRow value={model.text} placeholder="选择地区" onPress={() => model.show(true)} />
       </Card>
@@ -21,6 +22,6 @@ export const RegionPage = observer(function RegionPage({ model }: { model: Regio
         onAddressSelected={model.choose}
         onClose={() => model.show(false)}
       />
-    </EditorPage>
+    </KeyboardScroll>
   );
 });

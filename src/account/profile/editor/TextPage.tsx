@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite';
 
+import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Card } from '../../../components/cards/Card';
 import { FormRow } from '../../../components/forms/FormRow';
-import { closer, EditorPage, Hint, pageStyles } from './EditorPage';
+import { closer, Hint, pageStyles } from './editorParts';
 import type { TextEditor } from './TextEditor';
 import { textFields } from './textFields';
 
 export const TextPage = observer(function TextPage({ model }: { model: TextEditor }) {
   const field = textFields[model.type];
   return (
-    <EditorPage>
+    <KeyboardScroll>
       <Card flush>
         <FormRow
           label={'label' in field ? field.label : undefined}
@@ -27,6 +28,6 @@ export const TextPage = observer(function TextPage({ model }: { model: TextEdito
       </Card>
       <Hint>{field.hint}</Hint>
       <PrimaryButton title="保存" busy={model.exit.busy} style={pageStyles.button} onPress={() => void model.save()} />
-    </EditorPage>
+    </KeyboardScroll>
   );
 });

@@ -2,13 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '../../../components/base/AppText';
-import { KeyboardScroll } from '../../../components/base/KeyboardScroll';
 import { width } from '../../../components/kit/sizes';
 import { color, room, type } from '../../../components/kit/theme';
-
-export function EditorPage({ children }: { children: ReactNode }) {
-  return <KeyboardScroll>{children}</KeyboardScroll>;
-}
 
 export function Hint({ children, strong = false }: { children: ReactNode; strong?: boolean }) {
   return <AppText style={[pageStyles.hint, strong && pageStyles.strong]}>{children}</AppText>;
