@@ -1,6 +1,5 @@
 import { AppText } from '../../components/base/AppText';
 import { GoodsRow } from '../../components/goods/GoodsRow';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { AssembleList, BargainList } from '../../core/api/shopPaths';
@@ -57,8 +56,7 @@ export const GroupBargainScreen = defineScreen({
     <MallPage title={list.title}>
       <PagedList
         pager={list.pager}
-        contentContainerStyle={{ paddingTop: list.head.length > 0 ? 0 : room.m }}
-        header={<AdCarousel ads={list.head} ratio={155 / 375} onOpen={openAd} />}
+        header={list.head.length > 0 ? <AdCarousel ads={list.head} ratio={155 / 375} onOpen={openAd} /> : undefined}
         renderRow={(row) => (
           <GoodsRow
             picture={row.picture}

@@ -1,7 +1,6 @@
 import { AppText } from '../../components/base/AppText';
 import { GoodsRow } from '../../components/goods/GoodsRow';
 import { RowAction } from '../../components/goods/RowAction';
-import { room } from '../../components/kit/theme';
 import { PagedList } from '../../components/lists/PagedList';
 import { SHARE_TYPE } from '../../components/share/shareCodes';
 import { ShopBaseUrl } from '../../core/api/hosts';
@@ -54,8 +53,7 @@ export const HalfPriceScreen = defineScreen({
     <MallPage title={list.title} share={list.pager.state === 'loading' ? undefined : list.share}>
       <PagedList
         pager={list.pager}
-        contentContainerStyle={{ paddingTop: list.head.ads.length > 0 ? 0 : room.m }}
-        header={<AdCarousel ads={list.head.ads} ratio={0.4} onOpen={openAd} />}
+        header={list.head.ads.length > 0 ? <AdCarousel ads={list.head.ads} ratio={0.4} onOpen={openAd} /> : undefined}
         renderRow={(goods) => (
           <GoodsRow
             picture={goods.picture}

@@ -22,10 +22,13 @@ type Props = {
 /** The goods of one type of a channel. */
 export const ChannelGoods = observer(function ChannelGoods({ channel, parent, type, picture, inLines = false }: Props) {
   const pager = useModel((context) => new Pager(context, { ...channel.goods(parent, type), ...goodsRows.inGoodinfo }));
-  const top = { paddingTop: inLines || !picture ? room.m : 0 };
   return inLines ? (
-    <PagedList pager={pager} contentContainerStyle={top} renderRow={(goods) => <GoodsLine goods={goods} />} />
+    <PagedList pager={pager} renderRow={(goods) => <GoodsLine goods={goods} />} />
   ) : (
-    <GoodsGrid pager={pager} contentContainerStyle={top} header={<HeadPicture source={picture} ratio={324 / 750} />} />
+    <GoodsGrid
+      pager={pager}
+      contentContainerStyle={{ paddingTop: picture ? 0 : room.m }}
+      header={<HeadPicture source={picture} ratio={324 / 750} />}
+    />
   );
 });

@@ -11,7 +11,6 @@ type Props = { ads: readonly Entry[]; ratio: number; onOpen: (ad: Entry) => void
 
 /** Banners above a list, each of which leads somewhere. */
 export function AdCarousel({ ads, ratio, onOpen }: Props) {
-  if (ads.length === 0) return null;
   const size = { width: width - 2 * room.m, height: Math.round((width - 2 * room.m) * ratio) };
   return (
     <View style={styles.area}>
