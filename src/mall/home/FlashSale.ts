@@ -33,7 +33,8 @@ export class FlashSale {
   goods: FlashGoods[] = [];
   /** The slot whose goods these are. */
   private shown: FlashTimeSlot | undefined = undefined;
-  private failed = false;
+  /** Failed: there are no goods to show. */
+  state: 'ready' | 'failed' = 'ready';
   /** Why the server gave nothing, in its own words. */
   refusal = '';
   /** A bad line kept the sales or their goods away. */
@@ -53,24 +54,20 @@ export class FlashSale {
     return this.selected !== undefined && this.selected.id !== this.shown?.id && this.goods.length > 0;
   }
 
-  get state(): 'failed' | 'ready' {
-    return this.failed && this.goods.length === 0 ? 'failed' : 'ready';
-  }
-
   async load(): Promise<void> {
     this.isCutOff = false;
     const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
     if (!isOk(outcome)) return this.giveUp(outcome);
-    this.failed = false;
+    this.state = 'ready';
     const slots = asRecords(outcome.reply.data).map(readSlot);
     if (slots.length > 0) await this.takeSlots(slots);
   }
 
   /** A tap on a slot. The selected one answers only when its goods did not come. */
   async press(slot: FlashTimeSlot): Promise<void> {
-    if (slot.id !== this.selected?.id || this.failed) await this.select(slot);
+    if (slot.id !== this.selected?.id || this.state === 'failed') await this.select(slot);
   }
 
   private async takeSlots(slots: FlashTimeSlot[]): Promise<void> {
@@ -84,7 +81,7 @@ export class FlashSale {
 
   private async select(slot: FlashTimeSlot): Promise<void> {
     this.selected = slot;
-    this.failed = false;
+    this.state = 'ready';
     const outcome = await this.latestGoods(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
@@ -105,7 +102,7 @@ export class FlashSale {
   /** Goods never stand under a slot that is not theirs. */
   private giveUp(outcome: Outcome): void {
     this.refusal = refusalOf(outcome);
-    this.failed = !this.shown;
+    this.state = this.shown ? 'ready' : 'failed';
     this.selected = this.shown ?? this.selected;
   }
 }
