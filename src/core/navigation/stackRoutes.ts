@@ -37,10 +37,8 @@ export const wasHandedOver = ({ params }: StackRoute): boolean =>
 
 const personal = ['idNumber', 'userName', 'mobile'];
 
-/** What a link could have brought: no records, no callbacks, and nothing about a person or what they have ordered. */
+/** What a link could have brought: no callbacks, and nothing about a person. */
 export function withoutPerson(params: StackRoute['params']): StackRoute['params'] {
-  const plain = Object.entries(params).filter(
-    ([name, value]) => typeof value !== 'object' && typeof value !== 'function' && !personal.includes(name),
-  );
+  const plain = Object.entries(params).filter(([name, value]) => typeof value !== 'function' && !personal.includes(name));
   return Object.fromEntries(plain);
 }
