@@ -16,12 +16,8 @@ export function makeModel(model: object): void {
   }
 }
 
-/** A record, or the records of a list. */
+/** A record, or a list with all that is in it. */
 function freeze(value: unknown): void {
   if (Array.isArray(value)) value.forEach(freeze);
-  freezeOne(value);
-}
-
-function freezeOne(value: unknown): void {
   if (Array.isArray(value) || (value && Object.getPrototypeOf(value) === Object.prototype)) Object.freeze(value);
 }
