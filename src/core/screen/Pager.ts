@@ -164,7 +164,10 @@ export class Pager<Row> {
     return true;
   }
 
-  /** What is new stands on the first page; the others can wait until they come into sight. */
+  /**
+   * What is new stands on the first page; the others can wait until they come into sight. Those right beside it count
+   * too: one without rows may have got some.
+   */
   private nextOld(pages: List<Row>['pages']): number | undefined {
     const { first, last } = this.inSight;
     let end = 0;
