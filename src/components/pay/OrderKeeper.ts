@@ -110,9 +110,10 @@ export class OrderKeeper {
     // One that only looks the same may go to another address, so it never counts as made with these details.
     if (!orderSn) await purchases.made(purchase, '', order.orderSn);
     const isPaid = order.state === 'paid' || (await purchases.wasPaid(order.orderSn));
-    const isMeant = this.cashier.isSingle || (this.soldHere.has(order.orderSn) && note.details === detailsOf(wish));
-    if (!isPaid && isMeant && !note.isRefused && isAsShown(order, wish)) return { orderSn: order.orderSn };
-    const isSame = note.details === detailsOf(wish) && isAsShown(order, wish);
+    const hasPrice = isAsShown(order, wish);
+    const isSame = hasPrice && note.details === detailsOf(wish);
+    const isMeant = this.cashier.isSingle ? hasPrice : isSame && this.soldHere.has(order.orderSn);
+    if (!isPaid && isMeant && !note.isRefused) return { orderSn: order.orderSn };
     const likeness = !orderSn || !note.details ? 'maybe' : isSame ? 'same' : 'similar';
     return this.offer({ ...order, state: isPaid ? 'paid' : 'unpaid' }, likeness, () => this.create(purchase, wish));
   }
