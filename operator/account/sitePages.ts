@@ -1,6 +1,5 @@
 import { at } from '../kernel/addresses';
-import { escapeHtml } from '../kernel/html';
-import { sitePage, type Chapter, type Page } from '../kernel/sitePage';
+import { sitePage, type Page } from '../kernel/sitePage';
 import type { Operator } from '../operator';
 
 const pages: Record<string, Page> = {
@@ -31,15 +30,4 @@ const pages: Record<string, Page> = {
 /** The sites of the operator and its partners, as far as the app leads there. */
 export function sitePages(op: Operator): void {
   for (const [name, page] of Object.entries(pages)) op.onPage('GET', at.web + name, () => sitePage(page));
-
-  /** Where an invitation leads. */
-  op.onPage('GET', `${at.web}register`, (call, { members }) => {
-    const inviter = members.byReCode(call.text('reCode'));
-    return sitePage([
-      '成为会员',
-      inviter ? `${escapeHtml(inviter.nickName)}邀您一起享会员价` : '购物、订酒店、去旅行，都省一点',
-      ...(inviter ? [['您的邀请码', inviter.reCode] as Chapter] : []),
-      ['怎样加入', '下载Quilo，用手机号注册，填写邀请码，就有一位专属管家。'],
-    ]);
-  });
 }

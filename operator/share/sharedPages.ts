@@ -2,11 +2,12 @@ import { findHotel } from '../hotel/catalogue';
 import { at } from '../kernel/addresses';
 import type { Call } from '../kernel/call';
 import { escapeHtml } from '../kernel/html';
-import { sitePage } from '../kernel/sitePage';
+import { sitePage, type Chapter } from '../kernel/sitePage';
 import type { State } from '../kernel/state';
 import { catalogue } from '../mall/catalogue';
 import { firstSku } from '../mall/rows';
 import type { Operator } from '../operator';
+import type { Member } from '../people/member';
 import { cover } from '../travel/records';
 import { tours } from '../travel/Tours';
 
@@ -29,6 +30,9 @@ function sharedTour(state: State, id: number): Shared | undefined {
   return tour && { name: tour.trip.name, about: tour.trip.caption, price: `¥${tour.price}起`, picture: cover(tour) };
 }
 
+const sloganOf = (sender: Member | undefined) =>
+  sender ? `${escapeHtml(sender.nickName)}邀您一起享会员价` : '购物、订酒店、去旅行，都省一点';
+
 /** What friends see who open a shared link without the app. */
 function pageOf(call: Call, { members }: State, shared: Shared | undefined) {
   const { name, about, price, picture } = shared ?? { name: 'Quilo', about: '', price: '', picture: '' };
@@ -36,8 +40,8 @@ function pageOf(call: Call, { members }: State, shared: Shared | undefined) {
   return sitePage(
     [
       escapeHtml(name),
-      sender ? `${escapeHtml(sender.nickName)}邀您一起享会员价` : '购物、订酒店、去旅行，都省一点',
-      ...(shared ? [[`会员价 ${price}`, escapeHtml(about)] as [string, string]] : []),
+      sloganOf(sender),
+      ...(shared ? [[`会员价 ${price}`, escapeHtml(about)] as Chapter] : []),
       ['怎样购买', `<a href="/web/download/">下载Quilo</a>，用手机号注册${sender ? `，填写邀请码 ${sender.reCode}` : ''}。`],
     ],
     picture,
@@ -48,6 +52,16 @@ function pageOf(call: Call, { members }: State, shared: Shared | undefined) {
 const goodsType = 5;
 
 export function sharedPages(op: Operator): void {
+  /** Where an invitation leads. */
+  op.onPage('GET', `${at.web}register`, (call, { members }) => {
+    const inviter = members.byReCode(call.text('reCode'));
+    return sitePage([
+      '成为会员',
+      sloganOf(inviter),
+      ...(inviter ? [['您的邀请码', inviter.reCode] as Chapter] : []),
+      ['怎样加入', '下载Quilo，用手机号注册，填写邀请码，就有一位专属管家。'],
+    ]);
+  });
   op.onPage('GET', `${at.web}hotelShare.html`, (call, state) => {
     const id = call.number('id');
     return pageOf(call, state, call.number('type') === goodsType ? sharedGoods(state, id) : sharedHotel(id));
