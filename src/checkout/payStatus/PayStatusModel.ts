@@ -75,8 +75,9 @@ export class PayStatusModel {
     if (this.result === 'paid') void this.needs.purchases.paid(this.orderSn);
   }
 
+  /** Without a login, asking again would only lead back to it. */
   get isCutOff(): boolean {
-    return this.result === 'unknown' && !this.isRequesting;
+    return this.result === 'unknown' && !this.isRequesting && this.needs.appStore.isLogin;
   }
 
   get isOver(): boolean {

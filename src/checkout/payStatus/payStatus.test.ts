@@ -1,4 +1,4 @@
-import { until } from '../../../test/settle';
+import { settled, until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import { seedOrders } from '../../../operator/travel-booking/seedOrders';
 import { tourOrder } from '../../../operator/travel-booking/tourOrder';
@@ -67,6 +67,22 @@ test('after an expired login the result waits for the member who ordered', async
   app.logIn('13800000002');
   await settled();
   expect([model.result, model.money, model.orderSn]).toEqual(['paid', '49.90', order.number]);
+});
+
+test('who leaves the login without one is not led there again', async () => {
+  const { app, model } = await openStatus();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  app.operator.switches.set(lookup, { expire: true }, { times: 1 });
+  await model.load();
+  await settled();
+  expect(app.stack.top.id).toBe('login');
+  app.stack.back();
+  for (let second = 0; second < 60; second++) {
+    jest.advanceTimersByTime(1000);
+    await settled();
+  }
+  expect(app.stack.top.id).toBe('payStatusCallback');
+  jest.useRealTimers();
 });
 
 test('an order that was closed meanwhile is not offered for payment again', async () => {
