@@ -33,6 +33,8 @@ export type Room = {
 export const perPage = 5;
 /** The other side needs a moment to answer. */
 const answerTime = 1500;
+/** A second tap within this time belongs to the first. */
+const doubleTap = 500;
 /** With more news than this many pages the log begins anew. */
 const newsPages = 4;
 
@@ -44,6 +46,7 @@ export class Conversation {
   readonly log: Pager<TalkMessage>;
   /** Who is writing, as the server names them. */
   private me = { name: '', avatar: '' };
+  private hasJustSent = false;
   private reading: Promise<boolean> = Promise.resolve(true);
 
   constructor(
@@ -83,8 +86,9 @@ export class Conversation {
 
   /** True when a message was written. */
   send(): boolean {
-    const { HUD, requireLogin } = this.needs;
+    const { HUD, life, requireLogin } = this.needs;
     const text = this.draft;
+    if (text === '' && this.hasJustSent) return false;
     const refusal = text === '' ? '请输入要发送的内容' : this.room.refusal?.();
     if (refusal) {
       HUD.showOnTop(refusal);
@@ -94,6 +98,8 @@ export class Conversation {
     const message: TalkMessage = { ...this.me, key: newKey(), mine: true, text, time: this.room.now?.() };
     this.written = [message, ...this.written];
     this.draft = '';
+    this.hasJustSent = true;
+    life.later(doubleTap, () => (this.hasJustSent = false));
     void this.deliver(message);
     return true;
   }

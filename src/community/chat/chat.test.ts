@@ -200,3 +200,13 @@ test('a link without people leads nowhere', async () => {
   const { app } = await openRoom((app) => new StewardRoom(app.openScreen('ChatRoomPage'), { ...params, targetIds: [] }));
   expect(app.stack.top.id).toBe('mainPage');
 });
+
+test('a double tap sends once and asks for nothing more; an empty message is asked for', async () => {
+  const { app, room, write } = await openSteward();
+  write('你好');
+  room.talk.send();
+  expect(app.HUD.text).toBe('');
+  jest.advanceTimersByTime(1000);
+  room.talk.send();
+  expect(app.HUD.text).toBe('请输入要发送的内容');
+});
