@@ -1,18 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useBarHeight } from '../../components/bars/BarFrame';
 import { AppText } from '../../components/base/AppText';
 import { color } from '../../components/kit/theme';
 
-/** Slides in, stays for two seconds and slides out. */
+/** Slides in over the title, stays for two seconds and slides out. What it covers can be pressed all the while. */
 export function OfflineBanner() {
-  const { top: inset } = useSafeAreaInsets();
-  const barHeight = useBarHeight();
-  // Without a status bar above it, it would lie on the way back: in a browser it comes out from below the title bar.
-  const [start, shownAt] = Platform.OS === 'web' ? [barHeight, 0] : [0, inset];
+  const { top: shownAt } = useSafeAreaInsets();
   const top = useRef(new Animated.Value(-30)).current;
   useEffect(() => {
     // Lists wait with further rows for an interaction, and none is as long as this.
@@ -24,7 +20,7 @@ export function OfflineBanner() {
   }, [top, shownAt]);
 
   return (
-    <View style={[styles.area, { top: start, height: shownAt + 30 }]} pointerEvents="none">
+    <View style={[styles.area, { height: shownAt + 30 }]} pointerEvents="none">
       <Animated.View style={[styles.bar, { top }]}>
         <AppText style={styles.text}>网络异常，请检查网络稍后重试~</AppText>
       </Animated.View>
@@ -33,7 +29,7 @@ export function OfflineBanner() {
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  area: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   bar: {
     position: 'absolute',
     left: 0,
