@@ -8,9 +8,10 @@ import { changeRuleOf, instantDiscountsLeft, offerOf, type Offer } from './booki
 import { takeCoupon, usableCoupons } from './coupons';
 import { bookedRoom, guestsOf, hotelOrder } from './hotelOrder';
 import type { StayPrice } from './prices';
-import { finalSale } from './rooms';
+import { finalSale, lateLeave } from './rooms';
 
-const noticeOf = ({ hotel }: Offer) => `${hotel.stars > 3 ? '14:00' : '13:00'} 后办理入住，12:00 前退房`;
+const noticeOf = ({ hotel, plan }: Offer) =>
+  `${hotel.stars > 3 ? '14:00' : '13:00'} 后办理入住，${plan.tags.includes(lateLeave) ? '14:00' : '12:00'} 前退房`;
 
 function rulesOf({ plan, nights }: Offer, price: StayPrice, state: State): string[] {
   if (changeRuleOf(plan, nights, state) === finalSale) return ['本订单一经确认不可取消、不可更改，未入住不退房费。'];

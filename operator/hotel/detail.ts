@@ -118,7 +118,7 @@ export function hotelDetail(hotel: Hotel, nights: string[], state: State) {
           image: recommended.picture,
           name: recommended.name,
           changeRule: changeRuleOf(member, nights, state),
-          desc: '会员专享，含双人早餐与延迟退房',
+          desc: '会员专享，含双人早餐',
           tags: ['含双早', '行政酒廊'],
           price: priceOf(recommended, member, nights).average - 20,
         }

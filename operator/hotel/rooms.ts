@@ -90,14 +90,15 @@ const plans: Omit<Plan, 'id'>[] = [
     tags: ['含双早'],
   },
 ];
+export const lateLeave = '延迟退房';
 const longStay: Omit<Plan, 'id'> = {
-  name: '持卡礼遇，含早餐与延迟退房',
+  name: `持卡礼遇，含早餐与${lateLeave}`,
   rpType: 2,
   factor: 1.05,
   breakfast: true,
   sourceName: '会员中心',
   changeRule: finalSale,
-  tags: ['延迟退房'],
+  tags: [lateLeave],
 };
 
 export function roomsOf(hotel: Hotel): RoomType[] {
