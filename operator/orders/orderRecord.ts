@@ -12,9 +12,10 @@ export function redeemCodes(order: Order<MallOrder>, state: State): string[] {
 }
 
 function parcel(order: Order<MallOrder>, state: State) {
-  const { address, shipsAt = 0 } = order.detail;
+  const { address, received, shipsAt = 0 } = order.detail;
   const hour = 3_600_000;
   const events = [
+    ...(received ? [{ after: 33 * hour, content: '快件已签收，感谢您的惠顾' }] : []),
     { after: 30 * hour, content: `快件已到达${address.cityName}${address.zoneName}营业点，正在为您派送` },
     { after: 8 * hour, content: `快件已离开分拨中心，发往${address.cityName}` },
     { after: 0, content: '商家已发货，快件已由承运商揽收' },
