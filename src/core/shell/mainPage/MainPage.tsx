@@ -7,6 +7,7 @@ import { param } from '../../screen/params';
 import { VersionDialog } from '../later';
 import { BundleUpdateDialog } from '../update/BundleUpdateDialog';
 import { MainPageModel } from './MainPageModel';
+import { SecondTap } from '../SecondTap';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
 import { tabs } from './tabs';
@@ -27,6 +28,7 @@ export const MainPage = defineScreen({
             ))}
         </View>
         <TabBar model={model.tabs} />
+        <SecondTap />
         <PlaceContext value={model.everywhere}>
           {version.info ? <VersionDialog model={version} info={version.info} /> : null}
           <BundleUpdateDialog model={update} />

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { fill } from '../../components/kit/fill';
+
+/** Over what comes or goes at once: catches the second of two taps, which was meant for what was there before. */
+export function SecondTap() {
+  const [isDue, setIsDue] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(false), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue ? <View style={fill} /> : null;
+}
