@@ -1,5 +1,9 @@
+import { demo } from '../operator/people/seeds';
+import { buyMug } from './support/buyMug';
 import { enterApp } from './support/enterApp';
-import { walkWithErrors } from './support/walk';
+import { goBack } from './support/goBack';
+import { logIn } from './support/logIn';
+import { walk, walkWithErrors } from './support/walk';
 
 walkWithErrors('the back button closes a screen, the forward button none; a lost network is told in words', async ({ page }) => {
   const login = page.getByText('手机号登录');
@@ -29,4 +33,19 @@ walkWithErrors('the back button closes a screen, the forward button none; a lost
   await category.click();
   await page.getByText('请检查网络后再试一次').waitFor();
   await page.getByRole('button', { name: '我知道了' }).click();
+});
+
+walk('a double tap opens a sheet and presses nothing on it', async ({ page }) => {
+  await enterApp(page);
+  await logIn(page, demo.cardHolder);
+  await buyMug(page);
+  await goBack(page);
+  const buy = page.getByRole('button', { name: /^购买返/ }).last();
+  await buy.click({ trial: true });
+  const { x, y, width, height } = (await buy.boundingBox())!;
+  for (const _tap of [1, 2]) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(150);
+  }
+  await page.getByRole('button', { name: '加入购物车' }).click();
 });

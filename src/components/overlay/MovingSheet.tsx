@@ -3,6 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View, type StyleProp, type Vie
 
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SecondTap } from '../../core/overlay/SecondTap';
 import { fill } from '../kit/fill';
 import { color, corner } from '../kit/theme';
 import { Overlay } from './Overlay';
@@ -88,6 +89,7 @@ export function MovingSheet({
           <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{content.current}</SafeAreaInsetsContext>
         </Animated.View>
       </View>
+      {visible ? <SecondTap /> : null}
     </Overlay>
   );
 }

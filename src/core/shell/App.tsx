@@ -14,6 +14,7 @@ import { AboveScreens } from './later';
 import { hasScreen, screenFor } from './routes';
 import { ScreenLookup } from './screenLookup';
 import { openByAddress } from './startUp/openByAddress';
+import { TapGuard } from './TapGuard';
 
 /** The frame around every screen: the stack, and above it what belongs to no screen. */
 export function App() {
@@ -29,6 +30,7 @@ export function App() {
           </ScreenLookup>
           <OverlayHost />
           <AboveScreens />
+          <TapGuard />
         </PhoneFrame>
       </SafeAreaProvider>
     </ServicesContext>

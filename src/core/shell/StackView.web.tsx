@@ -82,8 +82,7 @@ export const StackView = observer(function StackView() {
       aria-hidden={index !== top}
       tabIndex={-1}
       {...forBrowsers}
-      // The second tap of two must not hit what the first one uncovered.
-      style={[fill, motionAt(index), isMoving ? styles.moving : null]}
+      style={[fill, motionAt(index)]}
     >
       <RouteScreen route={route} />
     </View>
@@ -113,4 +112,4 @@ const motionOf = ({ scene }: StackRoute, way: Way) => (scene === 'bottom' ? upwa
 /** Of the screen below one that comes or goes. */
 const givingWay = ({ scene }: StackRoute, way: Way) => (scene === 'bottom' ? undefined : aside[way]);
 
-const styles = StyleSheet.create({ covered: { display: 'none' }, moving: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ covered: { display: 'none' } });

@@ -7,7 +7,6 @@ import { param } from '../../screen/params';
 import { VersionDialog } from '../later';
 import { BundleUpdateDialog } from '../update/BundleUpdateDialog';
 import { MainPageModel } from './MainPageModel';
-import { SecondTap } from '../SecondTap';
 import { TabBar } from './TabBar';
 import { TabScreen } from './TabScreen';
 import { tabs } from './tabs';
@@ -28,7 +27,6 @@ export const MainPage = defineScreen({
             ))}
         </View>
         <TabBar model={model.tabs} />
-        <SecondTap />
         <PlaceContext value={model.everywhere}>
           {version.info ? <VersionDialog model={version} info={version.info} /> : null}
           <BundleUpdateDialog model={update} />

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
-
-import { fill } from '../../components/kit/fill';
+import { StyleSheet, View } from 'react-native';
 
 /** Over what comes or goes at once: catches the second of two taps, which was meant for what was there before. */
 export function SecondTap() {
@@ -10,5 +8,5 @@ export function SecondTap() {
     const timer = setTimeout(() => setIsDue(false), 300);
     return () => clearTimeout(timer);
   }, []);
-  return isDue ? <View style={fill} /> : null;
+  return isDue ? <View style={StyleSheet.absoluteFill} /> : null;
 }
