@@ -3,6 +3,7 @@ import { buyMug } from './support/buyMug';
 import { enterApp } from './support/enterApp';
 import { goBack } from './support/goBack';
 import { logIn } from './support/logIn';
+import { press } from './support/press';
 import { walk, walkWithErrors } from './support/walk';
 
 walkWithErrors('the back button closes a screen, the forward button none; a lost network is told in words', async ({ page }) => {
@@ -40,12 +41,13 @@ walk('a double tap opens a sheet and presses nothing on it', async ({ page }) =>
   await logIn(page, demo.cardHolder);
   await buyMug(page);
   await goBack(page);
+  await press(page, '去意已决');
   const buy = page.getByRole('button', { name: /^购买返/ }).last();
   await buy.click({ trial: true });
   const { x, y, width, height } = (await buy.boundingBox())!;
   for (const _tap of [1, 2]) {
     await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(150);
+    await page.waitForTimeout(220);
   }
   await page.getByRole('button', { name: '加入购物车' }).click();
 });
