@@ -1,8 +1,7 @@
 /**
- * Which folder may import which: part -> components -> core -> platform. Only core/shell and
- * index.ts, which put the app together, see everything.
+ * Which folder may import which: shell -> part -> components -> core -> platform.
  */
-const part = '^src/(?!(?:core|components|platform|resource)/)([^/]+)/';
+const part = '^src/(?!(?:shell|core|components|platform|resource)/)([^/]+)/';
 const test = '[.]test[.]tsx?$';
 
 module.exports = {
@@ -16,17 +15,17 @@ module.exports = {
     },
     {
       name: 'core-below-views-and-parts',
-      comment: 'core/ may use platform/ and pictures. What needs more belongs to core/shell or to a part.',
+      comment: 'core/ may use platform/ and pictures. What needs more belongs to shell/ or to a part.',
       severity: 'error',
-      from: { path: '^src/core/', pathNot: ['^src/core/shell/', test] },
+      from: { path: '^src/core/', pathNot: test },
       to: { path: '^src/', pathNot: '^src/(core|platform|resource)/' },
     },
     {
       name: 'shell-is-the-top',
       comment: 'Nothing below the shell knows it. Use a route id, an event or a service.',
       severity: 'error',
-      from: { path: '^src/', pathNot: ['^src/core/shell/', test] },
-      to: { path: '^src/core/shell/' },
+      from: { path: '^src/', pathNot: ['^src/shell/', test] },
+      to: { path: '^src/shell/' },
     },
     {
       name: 'components-know-no-part',

@@ -85,7 +85,7 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/core/**', 'src/platform/**', '**/*.test.{ts,tsx}'],
+    ignores: ['src/core/**', 'src/shell/**', 'src/platform/**', '**/*.test.{ts,tsx}'],
     rules: {
       'no-restricted-globals': [
         'error',
@@ -103,7 +103,7 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.tsx'],
-    ignores: ['src/core/**', 'src/platform/**', '**/*.test.tsx'],
+    ignores: ['src/core/**', 'src/shell/**', 'src/platform/**', '**/*.test.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...modelRules, colorRule] },
   },
   {

@@ -1,8 +1,8 @@
 import '@expo/metro-runtime';
 import { AppRegistry, InteractionManager, Platform } from 'react-native';
 
-import { App } from './src/core/shell/App';
-import { fetchAhead } from './src/core/shell/fetchAhead';
+import { App } from './src/shell/App';
+import { fetchAhead } from './src/shell/fetchAhead';
 import { limitPictureMemory } from './src/platform/pictureMemory/pictureMemory';
 
 /** The name that the phone's own side starts. */

@@ -19,7 +19,7 @@ module.exports = {
       testMatch: [
         '**/src/platform/**/*.test.*',
         '**/src/components/{base,overlay}/*.test.*',
-        '**/src/core/shell/{App,screens}.test.tsx',
+        '**/src/shell/{App,screens}.test.tsx',
       ],
     },
   ],

@@ -18,6 +18,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // The frame's own views come first: they must be there even if the home cannot be fetched.
-splitScripts(['./src/core/shell/laterViews.ts', './src/mall/home/routes.ts'].map(require.resolve));
+splitScripts(['./src/shell/laterViews.ts', './src/mall/home/routes.ts'].map(require.resolve));
 
 module.exports = config;

@@ -9,7 +9,7 @@ import { walk, walkWithErrors } from './support/walk';
 
 test('the first script does not grow with the app', () => {
   const size = Math.round(firstScripts('dist/web'));
-  assert.ok(size < 160, `${size} kB. What it has of late can come through src/core/shell/later.ts.`);
+  assert.ok(size < 160, `${size} kB. What it has of late can come through src/shell/later.ts.`);
 });
 
 walk('the app starts without an error', async ({ page }) => {

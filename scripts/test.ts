@@ -54,7 +54,7 @@ function unitTests(name: string, ...choice: string[]) {
 }
 
 /** The tests that draw every screen take longest, and compile on the way what all others need. */
-const drawsScreens = '/src/core/shell/';
+const drawsScreens = '/src/shell/';
 
 /** Node's test runner closes with lines such as "ℹ pass 12". */
 function walkTests(output: string): Tests {

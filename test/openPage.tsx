@@ -5,9 +5,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Operator } from '../operator/operator';
 import { routeIds } from '../src/core/navigation/routeIds';
 import { ServicesContext } from '../src/core/screen/contexts';
-import { RouteScreen } from '../src/core/shell/RouteScreen';
-import { hasScreen, screenFor } from '../src/core/shell/routes';
-import { ScreenLookup } from '../src/core/shell/screenLookup';
+import { RouteScreen } from '../src/shell/RouteScreen';
+import { hasScreen, screenFor } from '../src/shell/routes';
+import { ScreenLookup } from '../src/shell/screenLookup';
 import { settled } from './settle';
 import { createTestApp, type TestApp } from './testApp';
 

@@ -7,7 +7,7 @@ const inCamelCase = (name: string) => name.replace(/-(.)/g, (_, letter: string) 
 
 const src = join(__dirname, '../src');
 const files = [
-  ['shell', join(src, 'core/shell/shellRoutes.ts')] as const,
+  ['shell', join(src, 'shell/shellRoutes.ts')] as const,
   ['home', join(src, 'mall/home/routes.ts')] as const,
   ...readdirSync(src).map((part) => [inCamelCase(part), join(src, part, 'routes.ts')] as const),
 ];

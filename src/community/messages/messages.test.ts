@@ -1,6 +1,6 @@
 import { settled } from '../../../test/settle';
 import { createTestApp, type TestApp } from '../../../test/testApp';
-import { MainPageModel } from '../../core/shell/mainPage/MainPageModel';
+import { MainPageModel } from '../../shell/mainPage/MainPageModel';
 import { unreadMessages } from '../shared/MessageButton';
 import { channelMessages } from './ChannelScreen';
 import type { Channel } from './channels';
