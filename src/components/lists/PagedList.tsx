@@ -50,10 +50,17 @@ function PagedListView<Row>({
     const indices = viewableItems.map(({ index }) => index ?? 0);
     if (indices.length > 0) pager.look(Math.min(...indices), Math.max(...indices));
   };
+  const height = useRef<number>(undefined);
+  const mustRise = useRef(false);
+  const rise = () => {
+    // Browsers scroll no list that another screen covers.
+    mustRise.current = height.current === 0;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
   const wasOutdated = useRef(false);
   useEffect(() => {
     // The answer to a new question is read from its beginning.
-    if (wasOutdated.current) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (wasOutdated.current) rise();
     wasOutdated.current = isOutdated;
   }, [isOutdated]);
 
@@ -100,6 +107,10 @@ function PagedListView<Row>({
           </>
         )
       }
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+        if (mustRise.current) rise();
+      }}
       onViewableItemsChanged={tellSight}
       refreshing={refreshing && state === 'ready'}
       onRefresh={onRefresh}
