@@ -137,6 +137,9 @@ export class MallHomeModel {
     const { appStore } = this.needs;
     const data = asRecord(outcome.reply.data);
     appStore.shopCarNum = asNumber(data.cartTotal, appStore.shopCarNum);
+    const before = this.content.seckill.deadline;
     this.content = mergeHome(this.content, data, IS_SHOW_WX_MINI);
+    // After hours away, the next sale may be here before the countdown has noticed the end of the last one.
+    if (before?.left === 0 && this.content.seckill.deadline?.left) void this.flash.load();
   }
 }

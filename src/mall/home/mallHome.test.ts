@@ -1,3 +1,4 @@
+import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import type { Fault } from '../../../operator/kernel/switches';
@@ -104,4 +105,17 @@ test('a login that the mall refuses rests for all pages until the next start, an
   expect(app.operator.callsTo('mall/index/V2').map((call) => call.number('uid'))).toEqual([0]);
   expect(await app.records.load('loginState')).toMatchObject({ isLogin: true });
   screen.life.end();
+});
+
+describe('after a night in another app', () => {
+  stopClockAt(new Date(2026, 0, 5, 9, 30));
+
+  test('the sales below follow the one on top', async () => {
+    const { home, screen } = await openHome();
+    expect(home.flash.selected?.timeHour).toBe('08:00');
+    jest.setSystemTime(new Date(2026, 0, 5, 17, 30));
+    await home.load();
+    await until(() => home.flash.selected?.timeHour === '16:00');
+    screen.life.end();
+  });
 });
