@@ -35,7 +35,6 @@ export function MovingSheet({
   const [drawn, setDrawn] = useState(visible);
   const shown = useRef(new Animated.Value(0)).current;
   const content = useRef(children);
-  const hasCome = useRef(false);
   const insets = useSafeAreaInsets();
   if (visible) content.current = children;
 
@@ -53,7 +52,6 @@ export function MovingSheet({
       if (!isCurrent) return;
       // A screen that comes in front cuts the motion short; it must not be found halfway later.
       shown.setValue(end);
-      hasCome.current = visible;
       if (!visible) setDrawn(false);
     });
     return () => {
@@ -72,8 +70,7 @@ export function MovingSheet({
           <Pressable
             accessibilityLabel={onClose ? '关闭' : undefined}
             style={[fill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
-            // Half of a double tap must neither close what the other half has opened, nor reach the page below.
-            onPress={() => visible && hasCome.current && onClose?.()}
+            onPress={() => visible && onClose?.()}
           />
         </Animated.View>
         <Animated.View
