@@ -20,7 +20,8 @@ function Cover() {
   const [isSeen, setSeen] = useState(false);
   useEffect(() => after(patience, () => setSeen(true)), []);
   return (
-    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
+    // Phones leave out a view that draws nothing, and its taps reach what lies below, unless it is told to stay.
+    <View collapsable={false} style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="努力加载中..">
       {isSeen ? (
         <View style={[styles.light, { backgroundColor: glow, boxShadow: `0 0 40px 36px ${glow}` }]}>
           <Picture source={require('../../resource/icons/Loading.gif') as number} style={styles.picture} />

@@ -44,6 +44,8 @@ export function TabView({ tabs, renderBar, renderPage, renderOver, initialPage =
           {tabs.map((tab, index) => (
             <View
               key={`${index} ${tab}`}
+              // Else phones leave it out while it is in front, and move all that is in it at each change.
+              collapsable={false}
               {...outOfSight(index !== position)}
               style={[styles.page, { left: index * gScreen.width }]}
             >

@@ -8,5 +8,6 @@ export function SecondTap() {
     const timer = setTimeout(() => setIsDue(false), 300);
     return () => clearTimeout(timer);
   }, []);
-  return isDue ? <View style={StyleSheet.absoluteFill} /> : null;
+  // Else phones leave it out, as it draws nothing.
+  return isDue ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 }

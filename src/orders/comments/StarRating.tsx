@@ -21,7 +21,7 @@ export function StarRating({ index = 0, size = 14, onPick, label = '' }: Props) 
     return <Icon key={star} name="star" size={size} filled tone={isFull ? 'accent' : 'off'} />;
   });
   return (
-    <View style={[styles.row, onPick ? null : styles.close]} accessibilityLabel={`${label}${index}星`}>
+    <View accessible={!onPick} style={[styles.row, onPick ? null : styles.close]} accessibilityLabel={`${label}${index}星`}>
       {onPick
         ? stars.map((star, place) => (
             <Touch

@@ -15,7 +15,8 @@ export function TabScreen({ tab, selected, shell }: Props) {
   const [place] = useState(() => ({ navigator: shell.navigatorFor(tab.mainTab) }));
   return (
     <PlaceContext value={place}>
-      <View style={[fill, selected ? null : { display: 'none' }]} aria-hidden={!selected}>
+      {/* Phones leave out a view that hides nothing, and would move all that is in it at each change of tab. */}
+      <View collapsable={false} style={[fill, selected ? null : { display: 'none' }]} aria-hidden={!selected}>
         <ScreenBoundary inTab>
           <ScreenOf inTab id={tab.routeId} params={tab.params} />
         </ScreenBoundary>
