@@ -166,6 +166,19 @@ test.each(creations)('%s, left during a slow answer and opened again', async (_,
   expect([shop.made(), shop.payments().length]).toEqual([1, 1]);
 });
 
+const roadTo = (goods: string) => cashiers.find(({ name }) => name === goods)!;
+
+test.each([
+  ['the goods of a bargain', 'the goods of a bargain'],
+  ['a new group buy', 'a place in an open group'],
+])('%s, paid for without the app being told, then %s', async (first, next) => {
+  const shop = open(roadTo(first));
+  await shop.buy(await shop.openPage());
+  shop.restart();
+  await shop.buy(await roadTo(next).open(shop.app()));
+  expect([shop.made(), shop.payments().length]).toEqual([1, 1]);
+});
+
 const soldAgain = cashiers.filter(({ name }) => ['one sku of the mall', 'a hotel room', 'a tour', 'fuel'].includes(name));
 
 test.each(soldAgain.flatMap((road) => ['the same page', 'the next day'].map((when) => [road.name, when, road] as const)))(

@@ -1,4 +1,4 @@
-import { allBargains, startBargain } from '../operator/activities/bargains';
+import { startBargain } from '../operator/activities/bargains';
 import { leftFor, pointsGoods, pointsOrder } from '../operator/activities/pointsGoods';
 import { addToCart, cartOf } from '../operator/mall/cart';
 import { openGroups } from '../operator/mall/groups';
@@ -136,9 +136,7 @@ export const mallCashiers: CashierRoad[] = [
       const { state } = app.operator;
       const { id: memberId } = shopperOf(app);
       const { activity, activityId: bargainId, skuId } = onSale(app, 'bargain');
-      const { id } =
-        allBargains(state).find((bargain) => bargain.memberId === memberId) ??
-        startBargain(state, activity, memberId, Number(skuId));
+      const { id } = startBargain(state, activity, memberId, Number(skuId));
       const params = { bargainId, foundId: String(id), productNum: 1 };
       return settle(app, (screen) => bargainPurchase(screen, params));
     },

@@ -60,7 +60,8 @@ export function groupPurchase({ api, appStore, navigator }: Needs, params: Group
       uid: appStore.id,
       found_id,
     }),
-    variant: `${teamId} ${skuId} ${found_id}`,
+    variant: skuId,
+    details: `${teamId} ${found_id}`,
     cashier: jointCashier(
       { api, navigator },
       {
@@ -98,7 +99,7 @@ export function bargainPurchase({ api, appStore, navigator }: Needs, params: Bar
       channel: 4,
       uid: appStore.id,
     }),
-    variant: foundId,
+    details: foundId,
     cashier: jointCashier(
       { api, navigator },
       {
@@ -145,7 +146,8 @@ export function flashPurchase({ api, appStore, navigator }: Needs, params: Flash
       version: 4,
       uid: appStore.id,
     }),
-    variant: `${activityId} ${skuId}`,
+    variant: skuId,
+    details: activityId,
     cashier: flashCashier({ api, navigator }, () => appStore.id, openType === flashSale ? 3 : 4),
     onLaunched: (orderSn) => navigator.push('payStatusCallback', { openType, orderSn }),
   };

@@ -13,8 +13,10 @@ export type Purchase = {
   cashier: Cashier;
   /** A line of goods, as the orders that the cashier finds name it. */
   lineOf(goods: SettleGoods): string;
-  /** What tells this purchase from others of the same goods, where the lines don't. */
+  /** The size or colour, where the lines don't tell it. */
   variant?: string;
+  /** The sale, group or bargain: the same goods from another one may be the same purchase, begun again. */
+  details?: string;
   /** Without an address there is not even a way to pay to be chosen. */
   needsAddressFirst?: boolean;
   onLaunched(orderSn: string): void;

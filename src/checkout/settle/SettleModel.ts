@@ -154,12 +154,12 @@ export class SettleModel {
     const { address, payPrice, preview, selectedCoupon } = this;
     if (!hasRegion(address)) this.needs.HUD.show('请选择收货地址');
     if (!hasRegion(address) || !preview) return undefined;
-    const { createBody, createUrl, variant, lineOf } = this.purchase;
+    const { createBody, createUrl, details, variant, lineOf } = this.purchase;
     const wish: Wish = {
       goods: preview.goodsList.map(lineOf),
       variant,
       amount: payPrice,
-      details: JSON.stringify(address),
+      details: JSON.stringify([address, details]),
       create: async () => {
         const outcome = await this.needs.api.post(createUrl, createBody(address, selectedCoupon?.id ?? ''), { as: 'member' });
         // A lost order may have used the coupon, or the price has changed.
