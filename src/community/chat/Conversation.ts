@@ -64,6 +64,7 @@ export class Conversation {
         return page > 1 ? rows.slice(overlap(this.log.rows, rows)) : this.recognise(rows);
       },
       keyOf: ({ key }) => key,
+      isChain: true,
       member: true,
       // Two pages fill a screen; from there on older ones come by scrolling.
       onReply: (_reply, page) => void (page === 1 && this.log.loadMore()),

@@ -210,3 +210,13 @@ test('a double tap sends once and asks for nothing more; an empty message is ask
   room.talk.send();
   expect(app.HUD.text).toBe('请输入要发送的内容');
 });
+
+test('a new card, or other coins, take no message away', async () => {
+  const { app, room } = await openRoom((app) => new HelperRoom(app.openScreen('HelperRoomPage')));
+  const texts = () => room.talk.messages.map(({ text }) => text);
+  const before = texts();
+  expect(before.length).toBeGreaterThan(5);
+  app.events.emit('setLogin', { isLogin: true, appStore: app.appStore });
+  await settled();
+  expect(texts()).toEqual(before);
+});

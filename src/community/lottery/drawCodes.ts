@@ -29,7 +29,7 @@ export const drawCodes = (needs: LoadNeeds, draw: string) =>
   new OrderTabs(needs, {
     labels: filters.map(({ label }) => label),
     ask: (api, tab, page) => api.get(BaseUrl + lotteryPrizeResultList, { type: filters[tab]!.state, page, status: draw }),
-    end: pageEnd.total(({ data }) => asRecord(data).total),
+    end: pageEnd.totalIfKnown(({ data }) => asRecord(data).total),
     rows: ({ data }) => asRecords(asRecord(data).item).map(readCode),
     keyOf: ({ code }) => code,
   });

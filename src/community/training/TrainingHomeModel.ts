@@ -27,7 +27,7 @@ export class TrainingHomeModel {
     makeModel(this);
     this.lessons = new Pager(needs, {
       ask: (api, page) => api.get(`${BaseUrlWithoutApp + TrainingCourseNewUrl}10/${page}`),
-      end: pageEnd.total(({ data }) => asRecord(asRecord(data).articleList).totalPage),
+      end: pageEnd.totalIfKnown(({ data }) => asRecord(asRecord(data).articleList).totalPage),
       rows: ({ data }) => readLessons(asRecord(asRecord(data).articleList).list),
       keyOf: ({ aid }) => aid,
       onReply: ({ data }) => {

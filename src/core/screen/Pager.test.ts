@@ -61,6 +61,13 @@ test.each([
   ['an empty page', { end: pageEnd.empty }, [2, 0], {}, [true, false]],
   ['the number of pages', { end: pageEnd.total((reply) => reply.pages) }, [3, 3], { pages: '2' }, [true, false]],
   [
+    'an empty page, where the number is not known',
+    { end: pageEnd.totalIfKnown(({ pages }) => pages) },
+    [3, 0],
+    {},
+    [true, false],
+  ],
+  [
     'the number of pages, counted from 0',
     { firstPage: 0, end: pageEnd.total(({ pages }) => pages) },
     [3, 3],
@@ -150,6 +157,17 @@ test('on return all shown pages are read again, and a row that was changed meanw
   pager.change((row) => row * 2);
   await asked[4]!.answer(page(numbers(1, 10)));
   expect(pager.rows[0]).toBe(2);
+});
+
+test('who returns again before the answer has come does not see it: the member may have changed something since', async () => {
+  const { pager, asked, leaveAndReturn } = open({ renews: true });
+  void pager.load();
+  await asked[0]!.answer(page([1, 2]));
+  leaveAndReturn();
+  leaveAndReturn();
+  await asked[1]!.answer(page([1, 2]));
+  await asked[2]!.answer(page([2]));
+  expect(pager.rows).toEqual([2]);
 });
 
 test('another tab does not wait for what was to be read again', async () => {

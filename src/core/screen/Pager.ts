@@ -19,6 +19,8 @@ export type PagerOptions<Row> = {
   accept?: (outcome: Outcome) => boolean;
   /** Reads what it shows again when the member looks at its screen again: elsewhere the member may have changed it. */
   renews?: boolean;
+  /** Each page begins where the one before ends, so none can be read again by itself. */
+  isChain?: boolean;
   /** For what a reply brings beside its rows. */
   onReply?: (reply: Json, page: number) => void;
 };
@@ -96,7 +98,7 @@ export class Pager<Row> {
   }
 
   async loadMore(): Promise<void> {
-    if (this.renewal) await this.renewal;
+    while (this.renewal) await this.renewal;
     if (this.state !== 'ready' || this.refreshing || this.loadingMore || !this.hasMore) return;
     this.loadingMore = true;
     this.moreFailed = false;
@@ -124,10 +126,12 @@ export class Pager<Row> {
   /** Reads the first page and those in sight again; true when they have come. */
   async renew(): Promise<boolean> {
     if (this.state === 'failed' && !this.isCutOff) void this.load();
-    if (this.state !== 'ready' || this.refreshing) return false;
+    if (this.options.isChain || this.state !== 'ready' || this.refreshing) return false;
     const wantsMore = this.loadingMore;
     this.loadingMore = false;
     this.old = this.pages.map((_, index) => index + 1);
+    // An answer that is still on its way may be older than what the member has just done elsewhere.
+    this.renewal = undefined;
     const came = await this.readAgain();
     if (wantsMore) void this.loadMore();
     return came;
@@ -225,7 +229,8 @@ export class Pager<Row> {
   private placed({ pages, hasMore }: List<Row>, reply: Json, number: number): List<Row> {
     const { rows: read, end = pageEnd.short() } = this.options;
     const rows = read(reply, number);
-    const follows = end({ reply, count: rows.length, number });
+    const fresh = this.once([...pages.slice(0, number - 1), rows]).at(-1)!.length;
+    const follows = end({ reply, count: rows.length, fresh, number });
     const below = follows ? pages.slice(number) : [];
     return { pages: [...pages.slice(0, number - 1), rows, ...below], hasMore: follows && (below.length === 0 || hasMore) };
   }

@@ -5,8 +5,8 @@ import { asNumber, asRecord, type Json } from '../util/read';
 
 export type AskPage = (api: Api, page: number) => Promise<Outcome>;
 
-/** What tells whether another page follows the one that has just come. */
-export type PageEnd = (page: { reply: Json; count: number; number: number }) => boolean;
+/** What tells whether another page follows the one that has just come. `fresh` rows were on none before it. */
+export type PageEnd = (page: { reply: Json; count: number; fresh: number; number: number }) => boolean;
 
 export type Pages = { ask: AskPage; end: PageEnd };
 
@@ -24,6 +24,13 @@ export const pageEnd = {
     (pages: (reply: Json) => unknown): PageEnd =>
     ({ reply, number }) =>
       number < asNumber(pages(reply)),
+  /** The same, but 0 tells nothing: then a page without new rows is the end. */
+  totalIfKnown:
+    (pages: (reply: Json) => unknown): PageEnd =>
+    ({ reply, fresh, number }) => {
+      const total = asNumber(pages(reply));
+      return total === 0 ? fresh > 0 : number < total;
+    },
 };
 
 /** A function where they change, as with a filter: it is asked anew for each page. */

@@ -2,12 +2,13 @@ import { Filters } from '../../components/filters/Filters';
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
 import { OilList } from '../../core/api/shopPaths';
 import type { Loader } from '../../core/screen/Loader';
+import { pageEnd } from '../../core/screen/pages';
 import { Pager } from '../../core/screen/Pager';
 import type { LoadNeeds } from '../../core/screen/Source';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { memberRecord, type MemberRecord } from '../../core/session/memberRecord';
 import { makeModel } from '../../core/util/makeModel';
-import { asNumber, asRecord, asRecords, type Id, type Json } from '../../core/util/read';
+import { asRecord, asRecords, type Id, type Json } from '../../core/util/read';
 import {
   readFuelNumbers,
   readSorts,
@@ -44,11 +45,7 @@ export class StationsModel {
         const { number, sort } = this.filters.chosen;
         return api.post(LunvikShopBaseUrl + OilList, { page, gasName: number.name, sort: sort.id, ...position });
       },
-      // Without a total the list ends where nothing more comes.
-      end: ({ reply, count, number }) => {
-        const total = asNumber(asRecord(reply.data).total);
-        return total > 0 ? number < total : count > 0;
-      },
+      end: pageEnd.totalIfKnown(({ data }) => asRecord(data).total),
       rows: ({ data }) => asRecords(asRecord(data).list).map(readStation),
       keyOf: ({ id }) => id,
       onReply: this.takeChoices,

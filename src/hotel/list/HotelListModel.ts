@@ -70,7 +70,7 @@ export class HotelListModel {
       wish: { address, keyword, place: { lat, lang } },
       none,
       ask: (api, page) => api.post(NewHotelBaseUrl + Hotel, hotelQuery(this.search, needs.appStore.id || 0, page)),
-      end: pageEnd.total(({ totalPage }) => totalPage),
+      end: pageEnd.totalIfKnown(({ totalPage }) => totalPage),
       accept: (outcome) => isOk(outcome) || isNothing(outcome),
       rows: ({ list }) => asRecords(list).map(readHotelItem),
       keyOf: ({ hotelId }) => hotelId,

@@ -32,7 +32,7 @@ export class TravellerPickerModel {
     makeModel(this);
     this.travellers = new Pager(needs, {
       ask: (api, page) => api.get(`${NewBaseUrl + OrderGetTouristByUserId + page}/${pageSize}`),
-      end: pageEnd.total(({ data }) => asRecord(data).totalNum),
+      end: pageEnd.totalIfKnown(({ data }) => asRecord(data).totalNum),
       rows: readTourists,
       keyOf: ({ touristId }) => touristId,
       member: true,

@@ -36,7 +36,7 @@ export class ExpertHomeModel {
           visitor: `${lineListNotPage + segment}/${page}`,
           leaderId: id,
         }),
-      end: pageEnd.total(({ last_page }) => last_page),
+      end: pageEnd.totalIfKnown(({ last_page }) => last_page),
       rows: readExpertTours,
       keyOf: (tour) => tour.id,
       member: 'orVisitor',

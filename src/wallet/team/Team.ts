@@ -43,7 +43,7 @@ export class Team {
     makeModel(this);
     this.people = new Pager(needs, {
       ask: (api, page) => api.get(url + page),
-      end: pageEnd.total(({ data }) => asRecord(data).totalPage),
+      end: pageEnd.totalIfKnown(({ data }) => asRecord(data).totalPage),
       rows: ({ data }) => asRecords(asRecord(data).list).map(readPerson),
       member: true,
       onReply: (reply) => {
