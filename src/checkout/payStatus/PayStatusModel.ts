@@ -1,4 +1,5 @@
 import type { PayResult } from '../../components/pay/PayResultView';
+import { apiFromNow } from '../../core/request/quietly';
 import { isOk, messageOf } from '../../core/request/reply';
 import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
@@ -107,7 +108,7 @@ export class PayStatusModel {
   }
 
   private async find(): Promise<{ order?: OrderPayment; result: PayResult }> {
-    const { api } = this.needs;
+    const api = apiFromNow(this.needs.api);
     const outcome = await askOrder(api, this.orderSn);
     const order = readOrder(outcome);
     if (order) return { order, result: 'unknown' };

@@ -1,5 +1,5 @@
 import type { Api } from '../request/api';
-import { asksQuietly, quietApi } from '../request/quietly';
+import { apiFromNow } from '../request/quietly';
 import { messageOf, refusalOf, type Outcome } from '../request/reply';
 import type { Id } from '../util/read';
 import { onMemberChange } from './onMemberChange';
@@ -51,8 +51,7 @@ export class Source {
   ask(question: (api: Api) => Promise<Outcome>): Promise<Outcome | undefined> {
     this.askedBy = this.needs.appStore.id;
     const allowed = !this.member || this.member === 'orVisitor' || this.needs.appStore.isLogin;
-    const api = asksQuietly() ? quietApi(this.api) : this.api;
-    return this.latest(allowed ? question(api) : Promise.resolve(notLoggedIn));
+    return this.latest(allowed ? question(apiFromNow(this.api)) : Promise.resolve(notLoggedIn));
   }
 
   /** An answer that is still on its way will be dropped. */

@@ -1,4 +1,6 @@
 import { LunvikShopBaseUrl } from '../../core/api/hosts';
+import type { Api } from '../../core/request/api';
+import { apiFromNow } from '../../core/request/quietly';
 import { isOk, refusalOf, type Outcome } from '../../core/request/reply';
 import { retryCutOff } from '../../core/screen/retryCutOff';
 import type { Latest } from '../../core/screen/ScreenLife';
@@ -33,6 +35,8 @@ export class FlashSale {
   goods: FlashGoods[] = [];
   /** The slot whose goods these are. */
   private shown: FlashTimeSlot | undefined = undefined;
+  /** The slot that was chosen when the line failed. */
+  private lost: FlashTimeSlot | undefined = undefined;
   /** Failed: there are no goods to show. */
   state: 'ready' | 'failed' = 'ready';
   /** Why the server gave nothing, in its own words. */
@@ -56,13 +60,14 @@ export class FlashSale {
 
   async load(): Promise<void> {
     this.isCutOff = false;
-    const outcome = await this.latestSlots(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
+    const api = apiFromNow(this.needs.api);
+    const outcome = await this.latestSlots(api.get(`${LunvikShopBaseUrl}mall/getFlashTime`));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
     if (!isOk(outcome)) return this.giveUp(outcome);
     this.state = 'ready';
     const slots = asRecords(outcome.reply.data).map(readSlot);
-    if (slots.length > 0) await this.takeSlots(slots);
+    if (slots.length > 0) await this.takeSlots(slots, api);
   }
 
   /** A tap on a slot. The selected one answers only when its goods did not come. */
@@ -70,21 +75,25 @@ export class FlashSale {
     if (slot.id !== this.selected?.id || this.state === 'failed') await this.select(slot);
   }
 
-  private async takeSlots(slots: FlashTimeSlot[]): Promise<void> {
+  private async takeSlots(slots: FlashTimeSlot[], api: Api): Promise<void> {
     this.slots = slots;
-    const current = slots.filter(({ status }) => status === 1).at(-1);
-    if (current) return this.select(current);
+    // Hours later, the sale that was chosen may be over.
+    const { lost } = this;
+    const chosen = slots.find(({ id, statusName }) => id === lost?.id && statusName === lost.statusName);
+    const current = chosen ?? slots.filter(({ status }) => status === 1).at(-1);
+    if (current) return this.select(current, api);
     const kept = slots.find(({ id }) => id === this.shown?.id);
     this.selected = kept ?? slots[0];
     if (!kept) this.goods = [];
   }
 
-  private async select(slot: FlashTimeSlot): Promise<void> {
+  private async select(slot: FlashTimeSlot, api = this.needs.api): Promise<void> {
     this.selected = slot;
     this.state = 'ready';
-    const outcome = await this.latestGoods(this.needs.api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
+    const outcome = await this.latestGoods(api.get(`${LunvikShopBaseUrl}mall/getFlashGoodsV2`, { actId: slot.id }));
     if (!outcome) return;
     this.isCutOff = outcome.kind === 'none';
+    this.lost = this.isCutOff ? slot : undefined;
     if (isOk(outcome)) this.show(slot, outcome.reply);
     else this.giveUp(outcome);
   }

@@ -2,6 +2,7 @@ import { stopClockAt } from '../../../test/clock';
 import { until } from '../../../test/settle';
 import { createTestApp } from '../../../test/testApp';
 import type { Fault } from '../../../operator/kernel/switches';
+import { quietly } from '../../core/request/quietly';
 import { MallHomeModel } from './MallHomeModel';
 
 type App = ReturnType<typeof createTestApp>;
@@ -107,15 +108,29 @@ test('a login that the mall refuses rests for all pages until the next start, an
   screen.life.end();
 });
 
+test('a chosen sale that a weak line has lost comes by itself, without a word', async () => {
+  const { app, home, screen } = await openHome();
+  const slot = home.flash.slots.at(-1)!;
+  app.operator.switches.set('getFlashGoodsV2', { lost: true }, { times: 2 });
+  await home.flash.press(slot);
+  app.appStore.netErrorVisible = false;
+  await quietly(home.flash.load);
+  await quietly(home.flash.load);
+  expect([home.flash.selected?.id, home.flash.isChanging, app.appStore.netErrorVisible]).toEqual([slot.id, false, false]);
+  screen.life.end();
+});
+
 describe('after a night in another app', () => {
   stopClockAt(new Date(2026, 0, 5, 9, 30));
 
   test('the sales below follow the one on top', async () => {
-    const { home, screen } = await openHome();
+    const { app, home, screen } = await openHome();
     expect(home.flash.selected?.timeHour).toBe('08:00');
-    jest.setSystemTime(new Date(2026, 0, 5, 17, 30));
+    app.operator.switches.set('getFlashGoodsV2', { lost: true }, { times: 1 });
+    await home.flash.load();
+    jest.setSystemTime(new Date(2026, 0, 5, 13, 30));
     await home.load();
-    await until(() => home.flash.selected?.timeHour === '16:00');
+    await until(() => home.flash.selected?.timeHour === '12:00');
     screen.life.end();
   });
 });
