@@ -67,16 +67,16 @@ export class CartModel {
   start(): void {
     const { life } = this.needs;
     onMemberChange(this.needs, this.changeMember);
-    if (this.hideBack) life.on('refreshShopCart', this.load);
+    if (this.hideBack) life.on('refreshShopCart', this.begin);
     life.onReturn(this.lookAgain);
-    life.onForeground(() => void (life.inFront() && this.read()));
+    life.onForeground(() => void (life.inFront() && this.load()));
     retryCutOff(life, this);
     void this.load();
   }
 
   /** The cart anew, without any mark. */
-  load(): Promise<void> {
-    return this.read(false);
+  begin(): Promise<void> {
+    return this.load(false);
   }
 
   /** From the page that stands in for the lines. */
@@ -84,7 +84,7 @@ export class CartModel {
     if (this.needs.requireLogin({ toast: false })) void this.load();
   }
 
-  private async read(keepsMarks = true): Promise<void> {
+  async load(keepsMarks = true): Promise<void> {
     this.loads++;
     this.isRequesting = true;
     const outcome = await this.latest(this.post(ShopCartList, {}, true));
@@ -151,7 +151,7 @@ export class CartModel {
   }
 
   private lookAgain(): void {
-    if (this.isAway) void this.read();
+    if (this.isAway) void this.load();
     this.isAway = false;
   }
 
@@ -169,7 +169,7 @@ export class CartModel {
     if (former !== '') this.left = { member: former, marks: this.marked.map(({ cartId }) => cartId) };
     this.lines = [];
     this.needs.appStore.shopCarNum = 0;
-    void this.read();
+    void this.load();
   }
 
   private changeNumber(cartId: Id, step: 1 | -1): Promise<void> {
@@ -179,7 +179,7 @@ export class CartModel {
       const isCounted = isOk(outcome, 'status');
       if (outcome.reply && !isCounted) this.needs.HUD.show(messageOf(outcome));
       // A refused line may be gone. A lost answer, or a list that was read meanwhile, leaves open whether the piece is counted.
-      if (!isCounted || this.isRequesting || loads !== this.loads) return this.read();
+      if (!isCounted || this.isRequesting || loads !== this.loads) return this.load();
       const line = this.lines.find((one) => one.cartId === cartId);
       if (line) this.changeLine(cartId, { number: line.number + step, isChecked: true });
     });
@@ -199,7 +199,7 @@ export class CartModel {
         appStore.shopCarNum = this.linesLeft;
         this.params.refreshData?.();
       } else if (outcome.reply) this.needs.HUD.show(messageOf(outcome));
-      if (!isOk(outcome, 'status') || this.isRequesting) await this.read();
+      if (!isOk(outcome, 'status') || this.isRequesting) await this.load();
     });
   }
 

@@ -50,7 +50,7 @@ const Lines = observer(function Lines({ model }: { model: CartModel }) {
   const [pulled, setPulled] = useState(false);
   const pull = () => {
     setPulled(true);
-    void model.load().finally(() => setPulled(false));
+    void model.begin().finally(() => setPulled(false));
   };
   return (
     <>

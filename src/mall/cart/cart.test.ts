@@ -62,6 +62,18 @@ test('what was bought is gone when one comes back to the cart, the rest keeps it
   expect(model.totalPrice).toBe('71.80');
 });
 
+test('a list that got lost and is asked for again takes no mark away; the cart anew has none', async () => {
+  const { app, model, line } = await openCart();
+  model.toggle(line(12));
+  app.operator.switches.set('cart/list', { lost: true }, { times: 1 });
+  await model.load();
+  expect(model.isCutOff).toBe(true);
+  await model.load();
+  expect(line(12).isChecked).toBe(true);
+  await model.begin();
+  expect(line(12).isChecked).toBe(false);
+});
+
 test('one change of a quantity at a time; a good one marks its line, a refused one says why', async () => {
   const { app, model, line } = await openCart();
   await Promise.all([model.add(line(13)), model.add(line(13)), model.add(line(12))]);
