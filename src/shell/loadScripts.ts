@@ -2,7 +2,7 @@ const loads = new Map<string, Promise<void>>();
 /** By address: each copy that was ever asked for. */
 const allCopies = new Map<string, Promise<void>[]>();
 const lately = 60_000;
-/** Left alone, a browser waits for minutes. On a slow line a further copy is only in the way, so each has longer. */
+/** Left alone, a browser waits for minutes. On a slow line a further copy is only in the way. */
 const patience = 30_000;
 
 /** After a release the scripts of the former one are gone, and only the page itself knows where the new ones are. */
@@ -33,19 +33,24 @@ function load(address: string): Promise<void> {
   return load;
 }
 
-/** On a weak line a script may get lost, so it is asked for twice. Whichever copy comes counts, however late. */
+/**
+ * On a weak line a script may get lost: one that fails at once is asked for twice, one that stalls again by whoever waits
+ * for it. Whichever copy comes counts, however late.
+ */
 async function fetchScript(address: string): Promise<void> {
   const copies = allCopies.get(address) ?? [];
   allCopies.set(address, copies);
+  const isLate = new Promise<'late'>((resolve) => setTimeout(resolve, patience, 'late'));
   for (let tries = 0; tries < 2; tries++) {
     // Under the same name a browser would go on waiting for the lost one, or keep what came in its place.
     copies.push(askFor(copies.length > 0 ? `${address}?${Date.now()}` : address));
     const hasCome = Promise.any(copies).then(
-      () => true,
-      () => false,
+      () => 'come',
+      () => 'lost',
     );
-    const isLate = new Promise<false>((resolve) => setTimeout(resolve, patience * copies.length, false));
-    if (await Promise.race([hasCome, isLate])) return;
+    const end = await Promise.race([hasCome, isLate]);
+    if (end === 'come') return;
+    if (end === 'late') break;
   }
   throw new Error(`${address} did not come.`);
 }
