@@ -14,16 +14,16 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In place of one part of a page, if it did not come: why, and a tap that asks again. */
+/** In place of one part of a page, if it did not come: why, and a tap that asks again. Visitors are left in peace. */
 export const FailedPart = observer(function FailedPart({ part, name = '', onPicture, style }: Props) {
   const { state, refusal, load } = part;
-  if (state !== 'failed') return null;
+  if (state !== 'failed' || refusal === loginFirst) return null;
   return (
     <Touch style={[styles.part, style]} onPress={() => void load()}>
       <AppText size="note" tone={onPicture ? 'white' : 'soft'} style={styles.words}>
         {`${refusal || `${name}加载失败`}，`}
         <AppText tone={onPicture ? 'white' : 'accentText'} bold>
-          {refusal === loginFirst ? '登录' : '点击刷新'}
+          点击刷新
         </AppText>
       </AppText>
     </Touch>
