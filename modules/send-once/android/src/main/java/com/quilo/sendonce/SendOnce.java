@@ -35,8 +35,8 @@ final class SendOnce {
     Body body = (Body) request.body();
     body.mayHaveArrived = isOpen(chain.connection());
     Response answer = chain.proceed(request);
-    // Whoever has answered may also redirect it.
-    body.mayHaveArrived = false;
+    // Only who redirects it, or is the wrong server for it (421), has surely not taken it.
+    body.mayHaveArrived = !answer.isRedirect() && answer.code() != 421;
     return answer;
   }
 
