@@ -102,3 +102,9 @@ test('a record full of nonsense is an empty record', () => {
     advertisements: [],
   });
 });
+
+test("a member's own name and number are not those of the contact", () => {
+  const record = { name: '周远', mobile: '13800000002', data: { name: '林小满', mobile: '13800000001' } };
+  const { contact, name, mobile } = readMember(record);
+  expect([name, mobile, contact]).toEqual(['林小满', '13800000001', { name: '周远', mobile: '13800000002' }]);
+});

@@ -16,8 +16,10 @@ export function readMember(reply: Json) {
   return {
     avatar: text('avatar'),
     nickName: text('nickName'),
-    name: text('name'),
-    mobile: text('mobile'),
+    name: asText(data.name),
+    mobile: asText(data.mobile),
+    /** Whom to ask for on a booking; the servers name them beside the member's own `data`. */
+    contact: { name: text('name'), mobile: text('mobile') },
     /** The member's own invitation code. */
     reCode: asId(reply.reCode),
     qlMid: text('ql_mid'),

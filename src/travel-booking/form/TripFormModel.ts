@@ -51,7 +51,7 @@ export class TripFormModel {
 
   /** What was not typed is taken from the member. */
   get linkMan(): LinkMan {
-    const { name = '', mobile = '' } = this.member.value ?? {};
+    const { name = '', mobile = '' } = this.member.value?.contact ?? {};
     return { name, phone: mobile, email: '', ...this.typed };
   }
 
