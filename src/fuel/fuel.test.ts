@@ -54,7 +54,7 @@ test('whoever has no card is told what it saves, and led to it', async () => {
   expect(routeIds()).toEqual(['mainPage']);
 });
 
-test('the chosen pump stays only where it has the fuel', async () => {
+test('the chosen grade outlasts another reading of the station, the pump stays only where it has the fuel', async () => {
   const { openScreen, say, stack } = setUp();
   const model = new StationModel(openScreen('oilDetailsPage'), {
     id: fuelSelection.id,
@@ -82,6 +82,8 @@ test('the chosen pump stays only where it has the fuel', async () => {
   stack.back();
   model.chooseGrade(petrol98);
   expect(model.gun).toBeUndefined();
+  await model.station.load();
+  expect(model.grade?.name).toBe('98#');
 });
 
 test.each(['', '9.9', '1.2.3', '.'])('%j is no amount to fill up for', async (money) => {

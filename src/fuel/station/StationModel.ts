@@ -68,8 +68,12 @@ export class StationModel {
   }
 
   private open(station: GasStationDetail): GasStationDetail {
-    this.kind = station.kinds.findLast(({ isFirst }) => isFirst);
-    this.chooseGrade(this.kind?.grades.findLast(({ isFirst }) => isFirst));
+    this.kind = chosenOf(station.kinds, this.kind);
+    this.chooseGrade(this.kind && chosenOf(this.kind.grades, this.grade));
     return station;
   }
 }
+
+/** What was chosen before a login ran out stays; else the station's own proposal. */
+const chosenOf = <Option extends FuelKind | FuelGrade>(options: readonly Option[], before: Option | undefined) =>
+  options.find(({ id }) => id === before?.id) ?? options.findLast(({ isFirst }) => isFirst);
