@@ -18,6 +18,8 @@ type Amount = string | number | null | undefined;
 
 type Props = {
   amount: Amount;
+  /** Whose price it is, in front of it. */
+  name?: string;
   size?: keyof typeof sizes;
   /** Orange while it can still be bought, which is what larger prices are; dark once ordered or paid. */
   tone?: ColorName;
@@ -33,10 +35,24 @@ type Props = {
 const isKnown = (amount: Amount) => amount !== undefined && amount !== null && amount !== '';
 
 /** Every price of the app. One that is not known yet keeps its room. */
-export function Price({ amount, size = 'm', tone = size === 's' ? 'text' : 'price', was, wasName = '', unit, style }: Props) {
+export function Price({
+  amount,
+  name,
+  size = 'm',
+  tone = size === 's' ? 'text' : 'price',
+  was,
+  wasName = '',
+  unit,
+  style,
+}: Props) {
   const { figure, sign } = sizes[size];
   return (
     <View style={[styles.row, style]}>
+      {name && isKnown(amount) ? (
+        <AppText size="mini" tone="accentText">
+          {name}
+        </AppText>
+      ) : null}
       <AppText
         tone={tone}
         numberOfLines={1}

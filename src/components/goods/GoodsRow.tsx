@@ -18,6 +18,8 @@ type Props = {
   name: string;
   note?: string;
   amount: Amount | undefined;
+  /** Whose price it is. */
+  amountName?: string;
   was?: Amount;
   wasName?: string;
   tags?: ReactNode;
@@ -38,6 +40,7 @@ export function GoodsRow({
   name,
   note,
   amount,
+  amountName,
   was,
   wasName,
   tags,
@@ -70,7 +73,7 @@ export function GoodsRow({
         {tags === undefined ? null : <Tags>{tags}</Tags>}
         {children}
         <View style={[styles.foot, isWide(amount) && styles.tall]}>
-          <Price amount={amount} was={was} wasName={wasName} style={styles.price} />
+          <Price amount={amount} name={amountName} was={was} wasName={wasName} style={styles.price} />
           {action ? <View style={styles.action}>{action}</View> : null}
         </View>
       </View>

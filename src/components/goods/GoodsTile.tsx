@@ -15,6 +15,8 @@ type Props = {
   picture: string | undefined;
   name: string;
   amount: Amount | undefined;
+  /** Whose price it is. */
+  amountName?: string;
   was?: Amount;
   wasName?: string;
   /** `Tag`s; the line keeps its place without any, so that neighbours stay level. */
@@ -27,7 +29,7 @@ export const tileGap = room.s;
 export const tileWidth = (width - room.m * 2 - tileGap) / 2;
 
 /** A goods in two columns. It is as high before its picture has come as it is afterwards. */
-export function GoodsTile({ picture, name, amount, was, wasName = '', tags, onPress }: Props) {
+export function GoodsTile({ picture, name, amount, amountName, was, wasName = '', tags, onPress }: Props) {
   return (
     <Touch activeOpacity={0.9} style={styles.tile} onPress={onPress}>
       <Picture source={picture} style={styles.picture} />
@@ -37,7 +39,7 @@ export function GoodsTile({ picture, name, amount, was, wasName = '', tags, onPr
         </AppText>
         {tags === undefined ? null : <Tags>{tags}</Tags>}
         <View>
-          <Price amount={amount} />
+          <Price amount={amount} name={amountName} style={styles.price} />
           {was === undefined ? null : (
             <AppText size="note" tone="hint" numberOfLines={1} style={styles.was}>
               {was === '' ? '' : `${wasName}¥${was}`}
@@ -54,5 +56,7 @@ const styles = StyleSheet.create({
   picture: { width: tileWidth, height: tileWidth },
   texts: { padding: room.s, paddingBottom: room.m, gap: 6 },
   name: { height: 44 },
+  // The name of a long price goes above it.
+  price: { flexWrap: 'wrap', rowGap: 0 },
   was: { height: 18, textDecorationLine: 'line-through' },
 });

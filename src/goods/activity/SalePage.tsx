@@ -43,6 +43,7 @@ function Page<T extends Offer>({ model, band, children, between, foot }: Props<T
             <DetailPage
               top={<Gallery pictures={banner}>{band?.(offer)}</Gallery>}
               actions={<ShareButton share={share} />}
+              hasTopButton={between !== undefined}
               sections={[
                 { tab: '宝贝', content: children(offer) },
                 ...(between

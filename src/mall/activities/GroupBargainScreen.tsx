@@ -4,7 +4,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { AssembleList, BargainList } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
-import { pageEnd, pages } from '../../core/screen/pages';
+import { pageEnd } from '../../core/screen/pages';
 import { param } from '../../core/screen/params';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { asRecord, asRecords } from '../../core/util/read';
@@ -35,7 +35,7 @@ type Params = { type: string; status: number };
 export function groupBargainList(context: ScreenContext, { type, status }: Params) {
   const kind = kinds[status === 1 ? 'bargain' : 'group'];
   const list = new MallList(context, {
-    ...pages.inQuery(ShopBaseUrl + kind.url, { channel: 7 }),
+    ask: (api, page) => api.get(ShopBaseUrl + kind.url, { page, channel: 7 }),
     // Its pages have no fixed size.
     end: pageEnd.empty,
     rows: ({ data }) => asRecords(asRecord(data).item).map(kind.read),

@@ -49,7 +49,7 @@ test.each([
 });
 
 test.each([
-  [readGroupBuy, '3人拼团只需', '59', '7'],
+  [readGroupBuy, '3人拼团只需:', '59', '7'],
   [readBargain, '最低可砍至', '39', '8'],
 ])('one kind of row carries the fields of the other, too: %p', (read, terms, price, activityId) => {
   const row = { id: 7, activityId: 8, needer: 3, teamPrice: 59, bargainPrice: 39 };

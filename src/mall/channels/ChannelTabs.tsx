@@ -10,12 +10,12 @@ import { Chips } from '../../components/forms/Chips';
 import { fill } from '../../components/kit/fill';
 import { height } from '../../components/kit/sizes';
 import { color, room } from '../../components/kit/theme';
-import { NoDataView } from '../../components/states/NoDataView';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { TabView, type TabBarGift } from '../../components/tabs/TabView';
 import type { Loader } from '../../core/screen/Loader';
 import type { GoodsType, TypesOfChannel } from './channelTypes';
+import { NoTypes } from './NoTypes';
 
 type TabsProps = { renderGoods: (type: GoodsType, picture: string) => ReactNode };
 
@@ -23,7 +23,7 @@ type TabsProps = { renderGoods: (type: GoodsType, picture: string) => ReactNode 
 export const ChannelTabs = observer(function ChannelTabs({ loader, ...tabs }: TabsProps & { loader: Loader<TypesOfChannel> }) {
   return (
     <LoadFrame loader={loader} bar={null}>
-      {(value) => (value.types.length === 0 ? <NoDataView /> : <Tabs {...value} {...tabs} />)}
+      {(value) => (value.types.length === 0 ? <NoTypes loader={loader} /> : <Tabs {...value} {...tabs} />)}
     </LoadFrame>
   );
 });

@@ -7,7 +7,6 @@ import { width } from '../../components/kit/sizes';
 import { corner, room } from '../../components/kit/theme';
 import { SHARE_TYPE, type ShareType } from '../../components/share/shareCodes';
 import { LoadFrame } from '../../components/states/LoadFrame';
-import { NoDataView } from '../../components/states/NoDataView';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { shopMallYan, SikuTypesURL } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -18,6 +17,7 @@ import { asRecord, asRecords, asText, type Json } from '../../core/util/read';
 import { HeadPicture } from '../shared/HeadPicture';
 import { MallPage } from '../shared/MallPage';
 import { channelCard, mallShare } from '../shared/mallShare';
+import { NoTypes } from './NoTypes';
 
 /** All that the doors of the two partner shops differ in. */
 type Door = {
@@ -88,7 +88,7 @@ const doorScreen = (door: Door) =>
         <LoadFrame loader={types} bar={null}>
           {(value) =>
             value.types.length === 0 ? (
-              <NoDataView />
+              <NoTypes loader={types} />
             ) : (
               <Scroll flush>
                 <HeadPicture source={value.picture} ratio={door.head} />

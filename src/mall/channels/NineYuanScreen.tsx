@@ -1,4 +1,5 @@
 import { SHARE_TYPE } from '../../components/share/shareCodes';
+import { NoDataView } from '../../components/states/NoDataView';
 import { BaseUrl, ShopBaseUrl } from '../../core/api/hosts';
 import { NineShopListUrl } from '../../core/api/shopPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -47,7 +48,11 @@ export const NineYuanScreen = defineScreen({
   model: nineYuanShop,
   view: ({ model: { list } }) => (
     <MallPage title={list.title} share={list.share}>
-      <GoodsGrid pager={list.pager} header={<HeadPicture source={list.head} ratio={324 / 750} />} />
+      <GoodsGrid
+        pager={list.pager}
+        header={<HeadPicture source={list.head} ratio={324 / 750} />}
+        empty={<NoDataView buttonStyle={{ title: '点击刷新', onPress: () => void list.load() }} />}
+      />
     </MallPage>
   ),
 });

@@ -47,6 +47,7 @@ export const CollectedGoodsScreen = defineScreen({
             picture={one.picture}
             name={one.name}
             amount={one.price}
+            amountName="会员价"
             was={one.was}
             wasName={one.wasName}
             tags={<GoodsTags labels={one.labels} />}

@@ -4,7 +4,7 @@ import { GoodsTags } from '../../components/goods/GoodsTags';
 import { AutoHeightImage } from '../../components/pictures/AutoHeightImage';
 import { PagedList } from '../../components/lists/PagedList';
 import { width } from '../../components/kit/sizes';
-import { room } from '../../components/kit/theme';
+import { color, room } from '../../components/kit/theme';
 import { ShopBaseUrl } from '../../core/api/hosts';
 import { GoodsListUrl } from '../../core/api/mixedPaths';
 import { defineScreen } from '../../core/screen/defineScreen';
@@ -32,7 +32,11 @@ export function hotGoods(context: ScreenContext, { id, goodTypeName }: { id: str
     readHead: ({ backGround, couponAmount, backColor }) => {
       // Messages that lead here count as read.
       if (list.pager.rows.length <= 10) events.emit('setReaded');
-      return { picture: asText(asRecord(backGround).url), coupon: asNumber(couponAmount), ground: asColor(backColor) };
+      return {
+        picture: asText(asRecord(backGround).url),
+        coupon: asNumber(couponAmount),
+        ground: asColor(backColor) ?? color.card,
+      };
     },
   });
 
@@ -59,6 +63,7 @@ export const HotGoodsScreen = defineScreen({
               picture={goods.picture}
               name={goods.name}
               amount={goods.price}
+              amountName="会员价"
               was={goods.was}
               wasName="官网价"
               tags={

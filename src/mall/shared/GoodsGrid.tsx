@@ -24,6 +24,7 @@ export const GoodsGrid = observer(function GoodsGrid({ contentContainerStyle, ..
           picture={goods.picture}
           name={goods.name}
           amount={goods.price}
+          amountName="会员价"
           was={goods.was}
           wasName={goods.wasName}
           tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} labels={goods.labels} />}

@@ -11,6 +11,7 @@ export function GoodsLine({ goods }: { goods: GoodsListItem }) {
       picture={goods.picture}
       name={goods.name}
       amount={goods.price}
+      amountName="会员价"
       was={goods.was}
       wasName={goods.wasName}
       tags={<GoodsTags deduc={goods.deduc} shareMoney={goods.shareMoney} />}

@@ -26,7 +26,7 @@ const targetOf = ({ goodsId, skuId }: Json, activity: unknown) => ({
 
 export const readGroupBuy = (row: Json): SaleOffer => ({
   ...named(row),
-  terms: `${asText(row.needer)}人拼团只需`,
+  terms: `${asText(row.needer)}人拼团只需:`,
   price: asText(row.teamPrice),
   target: targetOf(row, row.id),
 });

@@ -71,7 +71,11 @@ export class FreeGoodsModel {
   }
 
   claim(): void {
-    if (this.needs.requireLogin({ delay: 500 })) this.sale.sku.whenKnown(this.settle);
+    if (!this.needs.requireLogin({ delay: 500 })) return;
+    const { sku } = this.sale;
+    // Only the member's address is wanted of the sku: its stock is the settle page's matter.
+    if (sku.place.address) this.settle();
+    else sku.whenKnown(this.settle);
   }
 
   private settle(): void {

@@ -76,7 +76,7 @@ export class FlashGoodsModel {
   }
 
   start(): void {
-    fetchSignStatic(this.needs);
+    if (this.kind === 'flash') fetchSignStatic(this.needs);
     void this.page.load();
   }
 

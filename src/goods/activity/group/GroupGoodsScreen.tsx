@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PageFoot } from '../../../components/bars/PageFoot';
+import { AppText } from '../../../components/base/AppText';
 import { Price } from '../../../components/base/Price';
 import { ButtonPair, half, PrimaryButton } from '../../../components/base/PrimaryButton';
 import { Tag, Tags } from '../../../components/base/Tag';
@@ -51,6 +52,9 @@ export const GroupGoodsScreen = defineScreen({
               <Tags>
                 <Tag>{`${people}人拼`}</Tag>
               </Tags>
+              <AppText size="note" tone="accentText" bold style={styles.kind}>
+                拼团
+              </AppText>
             </View>
           </GoodsTitle>
           <Card flush>
@@ -67,5 +71,6 @@ export const GroupGoodsScreen = defineScreen({
 
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: room.s },
-  amount: { flexShrink: 1 },
+  amount: { flexShrink: 1, flexWrap: 'wrap', rowGap: 0 },
+  kind: { marginLeft: 'auto', flexShrink: 0 },
 });
