@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Scroll } from '../base/Scroll';
+import { Scroll, type ScrollHandle } from '../base/Scroll';
 import { AppText } from '../base/AppText';
 import { Touch } from '../base/Touch';
 import { room, useColors } from '../kit/theme';
@@ -22,9 +22,13 @@ const fewestRows = 8;
 /** Sections at the left, the choices of one of them at the right. */
 export function SideMenu({ sections, current, onSection, children, whole = false }: Props) {
   const colors = useColors();
+  const side = useRef<ScrollHandle>(null);
+  // The section that it opens with is in sight.
+  const [start] = useState((current - 3) * rowHeight);
+  useEffect(() => side.current?.scrollTo({ y: start, animated: false }), [start]);
   return (
     <View style={[styles.menu, whole ? styles.whole : { height: Math.max(sections.length, fewestRows) * rowHeight }]}>
-      <Scroll flush showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
+      <Scroll ref={side} flush showsVerticalScrollIndicator={false} style={[styles.side, { backgroundColor: colors.page }]}>
         {sections.map((title, index) => {
           const chosen = index === current;
           return (

@@ -9,13 +9,14 @@ import { color, corner, room, shadow } from '../kit/theme';
 import { Carousel } from '../pictures/Carousel';
 import { PricePin } from './PricePin';
 
-const most = 20;
 const cardWidth = width * 0.8;
 
 type MapPlace = { key: string; name: string; lat: number; lon: number; price: string; unit?: string };
 
 type Props<Row> = {
   rows: readonly Row[];
+  /** How many of them, counted from the end. */
+  most?: number;
   placeOf: (row: Row) => MapPlace;
   /** The card of a row above the map. */
   renderCard: (row: Row) => ReactElement;
@@ -24,7 +25,7 @@ type Props<Row> = {
 };
 
 /** The latest rows of a list as prices on a map, and as cards above it. Both choose the one in the middle. */
-export function MapSide<Row>({ rows, placeOf, renderCard, height, onPress }: Props<Row>) {
+export function MapSide<Row>({ rows, most = 20, placeOf, renderCard, height, onPress }: Props<Row>) {
   const [current, setCurrent] = useState(0);
   const shown = rows
     .map((row) => ({ row, ...placeOf(row) }))

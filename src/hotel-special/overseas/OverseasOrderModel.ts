@@ -1,7 +1,7 @@
 import type { Stay } from '../../components/stay/stayDays';
 import { BaseUrl } from '../../core/api/hosts';
 import { overseaHotelBookingUrl, overseaHotelCreatOrderUrl } from '../../core/api/mainPaths';
-import { isOk } from '../../core/request/reply';
+import { isOk, messageOf } from '../../core/request/reply';
 import { Loader } from '../../core/screen/Loader';
 import type { ScreenContext } from '../../core/screen/screenContext';
 import { makeModel } from '../../core/util/makeModel';
@@ -46,6 +46,7 @@ export class OverseasOrderModel {
         if (outcome.kind !== 'reply' || isOk(outcome) || !this.coupon) return outcome;
         // It may have been used up, or not fit these rooms.
         this.coupon = undefined;
+        needs.HUD.show(messageOf(outcome));
         return ask();
       },
       read: this.takeQuote,
@@ -89,8 +90,9 @@ export class OverseasOrderModel {
     const { form, price, params, quote } = this;
     if (form.fault) return HUD.show(form.fault);
     if (!price || !quote.value) return this.load();
-    const { productName: roomName, arrivalDate, departureDate, nights } = quote.value;
+    const { productName: roomName, nights } = quote.value;
     const { hotelName, stay } = params;
+    const booked = { hotelName, roomName, arrivalDate: stay.from, departureDate: stay.to, nights };
     await this.booking.book({
       hotelName,
       roomName,
@@ -101,7 +103,7 @@ export class OverseasOrderModel {
       url: BaseUrl + overseaHotelCreatOrderUrl,
       body: this.body(price),
       renew: this.load,
-      pay: (ordersn) => navigator.push('overSeaHotelPay', { hotelName, roomName, arrivalDate, departureDate, nights, ordersn }),
+      pay: (ordersn) => navigator.push('overSeaHotelPay', { ...booked, ordersn }),
     });
   }
 

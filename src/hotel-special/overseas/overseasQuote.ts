@@ -10,8 +10,6 @@ export function readOverseasQuote({ ratePlan, member, coupon }: Json) {
   const guest = asRecord(member);
   return {
     productName: asText(plan.productName),
-    arrivalDate: asText(plan.arrivalDate),
-    departureDate: asText(plan.departureDate),
     /** 0 when somebody else was faster. */
     nights: asNumber(plan.totalNight),
     left: asNumber(plan.currentAlloment),

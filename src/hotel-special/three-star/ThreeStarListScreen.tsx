@@ -47,6 +47,7 @@ export const ThreeStarListScreen = defineScreen({
         ) : null}
         <MappedResults
           search={search}
+          most={Infinity}
           onHotel={model.onHotelTap}
           renderRow={(hotel) => (
             <HotelRow

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { color, room } from '../../components/kit/theme';
@@ -29,7 +29,11 @@ export const KeywordPickerScreen = defineScreen({
       <View style={styles.page}>
         <SearchBar placeholder="关键字/位置/品牌/酒店" value={search.text} onChangeText={(text) => void search.type(text)} />
         <SearchLayer search={search} renderRow={(found) => <FoundRow {...found} onPress={() => model.pickFound(found)} />}>
-          <Scroll contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
+          <Scroll
+            contentContainerStyle={styles.blocks}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={<RefreshControl refreshing={false} onRefresh={() => void categories.load()} />}
+          >
             <WordBlock
               name="历史记录"
               icon="clock"

@@ -25,8 +25,9 @@ export const HotelResults = observer(Rows) as typeof Rows;
 /** The same, with the map on their back. */
 export const MappedResults = observer(function MappedResults({
   onHotel,
+  most,
   ...props
-}: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void }) {
+}: Props<HotelItem> & { onHotel: (hotel: HotelItem) => void; most?: number }) {
   const { pager, isMap } = props.search;
   const list = <HotelResults {...props} />;
   // Without hotels there is nothing to see on the map; the list tells why.
@@ -37,7 +38,7 @@ export const MappedResults = observer(function MappedResults({
       back={
         pager.rows.length ? (
           <Outdated isOutdated={pager.isOutdated} style={styles.side}>
-            <HotelsOnMap hotels={pager.rows} onHotel={onHotel} />
+            <HotelsOnMap hotels={pager.rows} most={most} onHotel={onHotel} />
           </Outdated>
         ) : (
           list

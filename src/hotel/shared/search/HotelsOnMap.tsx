@@ -7,13 +7,14 @@ import { MapSide } from '../../../components/map/MapSide';
 import { placeOf, type HotelItem } from './hotelItem';
 import { FromPrice, Rating } from './HotelRow';
 
-type Props = { hotels: readonly HotelItem[]; onHotel: (hotel: HotelItem) => void };
+type Props = { hotels: readonly HotelItem[]; most?: number; onHotel: (hotel: HotelItem) => void };
 
 /** Hotels on a map, for the back of their list. */
-export function HotelsOnMap({ hotels, onHotel }: Props) {
+export function HotelsOnMap({ hotels, most, onHotel }: Props) {
   return (
     <MapSide
       rows={hotels}
+      most={most}
       placeOf={({ hotelId, name, lat, lon, vipPrice }) => ({ key: String(hotelId), name, lat, lon, price: vipPrice, unit: '起' })}
       height={116}
       onPress={onHotel}

@@ -7,7 +7,7 @@ import type { Filters } from '../../../components/filters/Filters';
 import { SideMenu } from '../../../components/filters/SideMenu';
 import { anyPriceStars, type PriceStars } from '../../../components/stay/priceStars';
 import { PriceStarParts } from '../../../components/stay/PriceStarParts';
-import type { Place, PlaceKind } from './districts';
+import { distances, type Place, type PlaceKind } from './districts';
 
 export type Sort = { code: string; name: string };
 
@@ -44,10 +44,20 @@ type PlaceProps = {
   onPick: (kind: string, place: Place) => void;
 };
 
+const firstOf = <T,>(rows: readonly T[] = [], fits: (row: T) => boolean) => Math.max(0, rows.findIndex(fits));
+
 export const PlaceMenu = observer(function PlaceMenu({ kinds = [], isChosen, onPick }: PlaceProps) {
-  const [current, setCurrent] = useState(0);
-  const [line, setLine] = useState(0);
+  // It opens where the chosen place stands.
+  const [current, setCurrent] = useState(() =>
+    firstOf(kinds, ({ title, places, lines = [] }) => {
+      const all = [places, ...lines.map((one) => one.places)].flat();
+      return title !== distances && all.some((place) => isChosen(place, title));
+    }),
+  );
   const kind = kinds[current];
+  const [line, setLine] = useState(() =>
+    firstOf(kind?.lines, ({ places }) => places.some((place) => isChosen(place, kind?.title ?? ''))),
+  );
   const rows = (places = kind?.places ?? []) => (
     <ChoiceMenu
       options={places}
