@@ -80,7 +80,11 @@ export class CustomContactModel {
     if (this.needs.requireLogin({ toast: false })) await this.payment.pay('');
   }
 
+  /** In the server's order. */
   private wish(payType: string) {
-    return { ...this.trip, ...this.contact, customer_number: 1, applicationId, payType };
+    const { type, adjusttime, adjustbudget, ...trip } = this.trip;
+    const { enterprise_name, remarks, ...person } = this.contact;
+    const request = { ...trip, type, ...person, enterprise_name, remarks, adjusttime, adjustbudget };
+    return { ...request, customer_number: 1, applicationId, payType };
   }
 }

@@ -121,12 +121,17 @@ export class TripDateModel {
     return this.departure?.stockNum ?? 0;
   }
 
-  /** Who came with a day alone finds its date chosen; a date that is over or full by now is chosen no more. */
+  /**
+   * Who came with a day alone finds its date chosen at first; a date that has left the calendar is chosen no more, and
+   * no other in its place. One that was never there, only on the tour's page, stays.
+   */
   private take(months: DepartureMonth[]): DepartureMonth[] {
     const { day = '' } = this.params;
-    this.departure = this.departure
-      ? months.flatMap(({ departures }) => [...departures.values()]).find(this.isChosen)
-      : months.map(({ departures }) => departures.get(day)).find(Boolean);
+    const before = this.months.value;
+    const find = (list: readonly DepartureMonth[] = []) =>
+      list.flatMap(({ departures }) => [...departures.values()]).find(this.isChosen);
+    if (this.departure) this.departure = find(months) ?? (find(before) ? undefined : this.departure);
+    else if (!before) this.departure = months.map(({ departures }) => departures.get(day)).find(Boolean);
     return months;
   }
 }

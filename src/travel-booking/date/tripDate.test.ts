@@ -83,6 +83,16 @@ test('who comes with a day alone finds its date chosen, with what coins take off
   expect(stack.top.params).toMatchObject({ outDate: { stockId }, deductionPrice });
 });
 
+test("a date from the tour's page stays, though no calendar has it; one that has left the calendar is chosen no more", async () => {
+  const { outDate } = tourBooking(createTestApp());
+  const other = { ...outDate, stockId: 'other' };
+  const { model } = await open({ selectedItem: other });
+  expect(model.departure).toEqual(other);
+  model.months.set([{ name: '1月', month: '2027-01', departures: new Map([['2027-01-01', other]]) }]);
+  await model.months.load();
+  expect(model.departure).toBeUndefined();
+});
+
 test('an expert takes no children along', async () => {
   const { model } = await open({ isLeader: 1, lineId: 1010, leaderId: 12 });
   expect(model.months.value!.length).toBeGreaterThan(2);

@@ -5,6 +5,7 @@ import { AppText } from '../../components/base/AppText';
 import { Picture } from '../../components/base/Picture';
 import { Tag, Tags } from '../../components/base/Tag';
 import { Card } from '../../components/cards/Card';
+import { width } from '../../components/kit/sizes';
 import { room } from '../../components/kit/theme';
 import { LoadFrame } from '../../components/states/LoadFrame';
 import { NoDataView } from '../../components/states/NoDataView';
@@ -55,7 +56,13 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
         </AppText>
       ) : null}
       {experts.map((expert) => (
-        <Card key={expert.id} flush bare style={styles.card} onPress={() => navigator.push('daRenDetail', { id: expert.id })}>
+        <Card
+          key={expert.id}
+          flush
+          bare
+          style={head ? styles.half : styles.third}
+          onPress={() => navigator.push('daRenDetail', { id: expert.id })}
+        >
           <Picture source={expert.picture} style={styles.picture} />
           <View style={styles.words}>
             <AppText size="body" bold numberOfLines={1}>
@@ -80,10 +87,13 @@ function Experts({ experts, head }: { experts: ExpertItem[]; head?: string }) {
   );
 }
 
+const columnWidth = (columns: number) => Math.floor((width - room.m * 2 - room.s * (columns - 1)) / columns);
+
 const styles = StyleSheet.create({
-  list: { padding: room.m, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: room.s },
+  list: { padding: room.m, flexDirection: 'row', flexWrap: 'wrap', gap: room.s },
   head: { width: '100%', marginBottom: room.xs },
-  card: { width: '48.8%' },
+  half: { width: columnWidth(2) },
+  third: { width: columnWidth(3) },
   picture: { width: '100%', aspectRatio: 1.2 },
   words: { padding: room.m, gap: room.xs },
 });

@@ -15,9 +15,9 @@ type Needs = LoadNeeds & Pick<ScreenContext, 'navigator'>;
 type SearchWishes = {
   leaveCity: string;
   keyword: string;
-  areaId: string;
-  level: string;
-  attributeId: string;
+  areaId: Id;
+  level: Id;
+  attributeId: Id;
   attriubteName: string;
 };
 type TourTab = { id: Id; name: string };
@@ -27,6 +27,8 @@ export type TourNotice = { text: string; redirectType: number; isShown: boolean 
 /** All tours; the server names the tabs only with its first answer. */
 const firstTab = 9;
 const pageName = '线路搜索列表';
+
+const given = (id: Id) => (id === '' ? undefined : id);
 
 const readNotice = ({ data }: Json): TourNotice => {
   const { msg, redirectType, type } = asRecord(data);
@@ -112,12 +114,12 @@ export class TourSearchModel {
     const { keyword, areaId, level, attributeId, attriubteName } = this.wishes;
     return {
       departure: this.city || undefined,
-      areaId: areaId || undefined,
-      areaLevel: level || undefined,
+      areaId: given(areaId),
+      areaLevel: given(level),
       page,
       keyword: keyword || undefined,
       tab: this.tab,
-      attributeId: attributeId || undefined,
+      attributeId: given(attributeId),
       attriubteName: attriubteName || undefined,
     };
   }

@@ -8,6 +8,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { BoldUnderlineScrollTabBar } from '../../components/tabs/tabBars';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
+import { asId } from '../../core/util/read';
 import { NoTours } from '../shared/NoTours';
 import { TourCard } from '../shared/TourCard';
 import { TourSearchBar } from '../shared/TourSearchBar';
@@ -17,9 +18,9 @@ export const TourSearchScreen = defineScreen({
   params: {
     leaveCity: param.text(),
     keyword: param.text(),
-    areaId: param.text(),
-    level: param.text(),
-    attributeId: param.text(),
+    areaId: asId,
+    level: asId,
+    attributeId: asId,
     attriubteName: param.text(),
   },
   model: (context, wishes) => new TourSearchModel(context, wishes),

@@ -7,7 +7,7 @@ import { Latch } from '../../../core/screen/Latch';
 import { Loader } from '../../../core/screen/Loader';
 import type { ScreenContext } from '../../../core/screen/screenContext';
 import { makeModel } from '../../../core/util/makeModel';
-import { asNumber, type Json } from '../../../core/util/read';
+import { asNumber, type Id, type Json } from '../../../core/util/read';
 import type { DepartureStock } from '../../shared/booking';
 import { shareTour } from '../shared/shareTour';
 import { readTourDetail, type Journey, type TourDetail } from './tourDetail';
@@ -34,7 +34,7 @@ export class TourDetailModel {
 
   constructor(
     private readonly needs: ScreenContext,
-    readonly params: { id: string; selfOperated: number },
+    readonly params: { id: Id; selfOperated: number },
   ) {
     makeModel(this);
     const { api, appStore } = needs;

@@ -4,6 +4,7 @@ import { FootSpot } from '../../../components/bars/PageFoot';
 import { DetailFrame } from '../../../components/detail/DetailFrame';
 import { defineScreen } from '../../../core/screen/defineScreen';
 import { param } from '../../../core/screen/params';
+import { asId } from '../../../core/util/read';
 import { TourPage } from '../shared/TourPage';
 import { MiningStrip } from './Mining';
 import type { TourDetail } from './tourDetail';
@@ -12,7 +13,7 @@ import { TourFacts } from './TourFacts';
 import { textSections } from './TripSections';
 
 export const TourDetailScreen = defineScreen({
-  params: { id: param.text(), selfOperated: param.number() },
+  params: { id: asId, selfOperated: param.number() },
   model: (context, params) => new TourDetailModel(context, params),
   view: ({ model }) => (
     <DetailFrame loader={model.tour} ratio={0.5}>

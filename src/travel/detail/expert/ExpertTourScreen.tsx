@@ -44,6 +44,7 @@ const Page = observer(function Page({ model, tour }: { model: ExpertTourModel; t
         </>
       }
       onBook={() => model.book()}
+      isPale={model.offers.state !== 'loading' && !model.offers.value?.length}
     />
   );
 });

@@ -46,7 +46,7 @@ const Facts = observer(function Facts({ model, tour }: { model: OlderTourModel; 
     <>
       <Card>
         <AppText size="title">{tour.name}</AppText>
-        <Price amount={first.memberPrice} was={first.price} size="l" unit="/人起" style={styles.price} />
+        <Price amount={first.memberPrice} was={first.price} wasName="原价 " size="l" unit="/人起" style={styles.price} />
       </Card>
       <Card flush>
         <Rows>
@@ -89,7 +89,7 @@ function Expert({ expert }: { expert: NonNullable<OlderTourDetail['expert']> }) 
 }
 
 const styles = StyleSheet.create({
-  price: { marginTop: room.m },
+  price: { flexWrap: 'wrap', rowGap: 0, marginTop: room.m },
   expert: { flexDirection: 'row', alignItems: 'center', gap: room.m },
   words: { flex: 1, gap: room.xs },
 });

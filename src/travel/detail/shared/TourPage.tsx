@@ -26,12 +26,24 @@ type Props = {
   sections?: readonly DetailSection[];
   /** Absent: nothing to book. */
   onBook?: () => void;
+  /** No date is offered; the button is pale, but still answers. */
+  isPale?: boolean;
   /** Further buttons of the foot. */
   spots?: ReactNode;
 };
 
 /** The page of a tour, whoever leads or sells it. */
-export const TourPage = observer(function TourPage({ title, pictures, strip, share, head, sections = [], onBook, spots }: Props) {
+export const TourPage = observer(function TourPage({
+  title,
+  pictures,
+  strip,
+  share,
+  head,
+  sections = [],
+  onBook,
+  isPale = false,
+  spots,
+}: Props) {
   const navigator = useNavigator();
   return (
     <>
@@ -54,7 +66,13 @@ export const TourPage = observer(function TourPage({ title, pictures, strip, sha
           <PageFoot>
             <FootSpot icon="headset" title="咨询" onPress={() => void callPhone(settings.serviceHotline)} />
             {spots}
-            <PrimaryButton title="开始预定" disabled={!onBook} style={styles.book} onPress={() => onBook?.()} />
+            <PrimaryButton
+              title="开始预定"
+              kind={isPale ? 'quiet' : 'main'}
+              disabled={!onBook}
+              style={styles.book}
+              onPress={() => onBook?.()}
+            />
           </PageFoot>
         }
       />
