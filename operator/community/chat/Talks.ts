@@ -29,8 +29,9 @@ export class Talks {
   private readonly seen = new Map<string, number>();
 
   constructor(private readonly state: State) {
-    for (const { id, parentId, nickName } of state.members.all())
-      if (parentId && id !== demo.cardHolder.id && id !== demo.inviter.id)
+    // Who has joined since was not here a month ago.
+    for (const { id, parentId, nickName, joinedAt } of state.members.all())
+      if (parentId && !joinedAt && id !== demo.cardHolder.id && id !== demo.inviter.id)
         this.add({
           from: parentId,
           to: [id],

@@ -9,7 +9,7 @@ const offer = (daysAgo: number, icon: string, title: string, jump: Draft['jump']
   daysAgo,
   jump,
 });
-const link = (page: string): Jump => ({ path: `router://${page}` });
+const link = (page: string): Jump => ({ redirectType: 666, path: `router://${page}` });
 const to = (redirectType: number, jump: Jump = {}): Jump => ({ redirectType, ...jump });
 
 /** What is on, the newest first. Those with a page of their own lead to it. */

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: room.xs },
   whole: { flexShrink: 0 },
-  buttons: { alignItems: 'center', gap: room.xs },
+  buttons: { paddingVertical: room.s, alignItems: 'center', gap: room.xs },
   shrinks: { flexShrink: 1 },
 });
