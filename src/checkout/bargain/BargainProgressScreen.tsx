@@ -10,6 +10,7 @@ import { Rows } from '../../components/cards/Row';
 import { color, gradients, room } from '../../components/kit/theme';
 import { ShareSheets } from '../../components/share/ShareSheets';
 import { LoadFrame } from '../../components/states/LoadFrame';
+import { NoDataView } from '../../components/states/NoDataView';
 import { defineScreen } from '../../core/screen/defineScreen';
 import { param } from '../../core/screen/params';
 import type { DeliveryAddress } from '../../orders/shared/deliveryAddress';
@@ -46,7 +47,13 @@ export const BargainProgressScreen = defineScreen({
                 </Rows>
               </Card>
             ) : null}
-            <MoreOffers title="砍价砍到手发软" offers={model.offers} onMore={model.openBargains} onPress={model.openOffer} />
+            <MoreOffers
+              title="砍价砍到手发软"
+              offers={model.offers}
+              onMore={model.openBargains}
+              onPress={model.openOffer}
+              empty={<NoDataView />}
+            />
           </Scroll>
         )}
       </LoadFrame>

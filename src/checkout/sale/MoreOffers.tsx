@@ -1,20 +1,31 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../components/base/AppText';
 import { SectionHead } from '../../components/cards/Card';
 import { GoodsTile, tileGap } from '../../components/goods/GoodsTile';
 import { room } from '../../components/kit/theme';
+import { FailedPart } from '../../components/states/FailedPart';
 import type { Loader } from '../../core/screen/Loader';
 import type { SaleOffer } from '../../mall/shared/saleOffer';
 
-type Props = { title: string; offers: Loader<SaleOffer[]>; onMore: () => void; onPress: (offer: SaleOffer) => void };
+type Props = {
+  title: string;
+  offers: Loader<SaleOffer[]>;
+  onMore: () => void;
+  onPress: (offer: SaleOffer) => void;
+  /** Where there are none. */
+  empty?: ReactNode;
+};
 
 /** What else can be had in this way, below what is going on. */
-export const MoreOffers = observer(function MoreOffers({ title, offers, onMore, onPress }: Props) {
+export const MoreOffers = observer(function MoreOffers({ title, offers, onMore, onPress, empty }: Props) {
   return (
     <View style={styles.area}>
       <SectionHead title={title} more="查看更多" onMore={onMore} />
+      <FailedPart part={offers} />
+      {offers.value?.length === 0 ? empty : null}
       <View style={styles.tiles}>
         {offers.value?.map((offer) => (
           <GoodsTile

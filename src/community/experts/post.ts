@@ -35,8 +35,8 @@ export function readPost(record: Json) {
 
 export type ExpertPost = ReturnType<typeof readPost>;
 
-/** The same post number may stand for a tour and for an article. */
-export const keyOf = ({ kind, pk }: Pick<ExpertPost, 'kind' | 'pk'>): Id => `${kind} ${pk}`;
+/** The same number may stand for a tour and for an article, and several experts may show the same goods. */
+export const keyOf = ({ kind, pk, mid }: Pick<ExpertPost, 'kind' | 'pk' | 'mid'>): Id => `${kind} ${pk} ${mid}`;
 
 /** A like counts once, however often it is told. */
 export function withLike<Post extends Pick<ExpertPost, 'isLiked' | 'likes'>>(post: Post, isLiked: boolean): Post {

@@ -28,7 +28,7 @@ export function ItemRow({ picture, name, spec, tag, price, was, number }: Props)
     <View style={styles.row}>
       <Picture source={picture} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText size="body" numberOfLines={2}>
+        <AppText size="body" numberOfLines={spec || tag || price || number ? 2 : 3}>
           {name}
         </AppText>
         {spec ? (

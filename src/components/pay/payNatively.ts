@@ -14,6 +14,7 @@ export type NativePayWay = (typeof NativePayWay)[keyof typeof NativePayWay];
 /** Pays in the app of the chosen way, with the parameters that the server prepared for one order. */
 export async function payNatively(way: NativePayWay, gatewayBody: unknown): Promise<PayOutcome> {
   const body = asRecord(gatewayBody);
+  if (Object.keys(body).length === 0) return 'failed';
   try {
     if (way === NativePayWay.weChat) {
       const answer = weChat.pay({

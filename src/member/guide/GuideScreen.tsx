@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Scroll } from '../../components/base/Scroll';
 import { Page } from '../../components/bars/Page';
@@ -77,19 +77,22 @@ export const GuideScreen = defineScreen({
     return (
       <Page title={title}>
         <Scroll flush style={{ backgroundColor: ground }}>
-          <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
-          {model.code.value ? (
-            <Touch accessibilityLabel={`复制邀请码${model.code.value}`} style={styles.code} onPress={() => void model.copy()}>
-              <AppText size="note" tone="soft">
-                我的邀请码
-              </AppText>
-              <AppText size="figure" tone="accentText">
-                {model.code.value}
-              </AppText>
-            </Touch>
-          ) : (
-            <FailedPart part={model.code} name="邀请码" style={styles.code} />
-          )}
+          {/* The code lies on the picture, which the page may go on below. */}
+          <View>
+            <Picture source={picture()} contentFit="fill" style={{ width, height: height * width }} />
+            {model.code.value ? (
+              <Touch accessibilityLabel={`复制邀请码${model.code.value}`} style={styles.code} onPress={() => void model.copy()}>
+                <AppText size="note" tone="soft">
+                  我的邀请码
+                </AppText>
+                <AppText size="figure" tone="accentText">
+                  {model.code.value}
+                </AppText>
+              </Touch>
+            ) : (
+              <FailedPart part={model.code} name="邀请码" style={styles.code} />
+            )}
+          </View>
         </Scroll>
       </Page>
     );

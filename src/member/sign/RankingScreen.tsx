@@ -72,19 +72,21 @@ function OwnPlace({ avatar, name, place, passed, coins }: RankingRow) {
   );
 }
 
-const medals = [
-  () => require('../../resource/imgs/member/medal1.png') as number,
-  () => require('../../resource/imgs/member/medal2.png') as number,
-  () => require('../../resource/imgs/member/medal3.png') as number,
+/* eslint-disable no-restricted-syntax -- colours that stand for a place, and for nothing else */
+const leaders = [
+  { ground: '#FF6636', medal: () => require('../../resource/imgs/member/medal1.png') as number },
+  { ground: '#FFB11C', medal: () => require('../../resource/imgs/member/medal2.png') as number },
+  { ground: '#559CF1', medal: () => require('../../resource/imgs/member/medal3.png') as number },
 ];
+/* eslint-enable no-restricted-syntax */
 
 function PlaceRow({ avatar, name, mobile, place, coins }: RankingRow) {
-  const medal = medals[place - 1];
+  const leader = leaders[place - 1];
   return (
-    <Card style={styles.row}>
+    <Card style={[styles.row, leader && { backgroundColor: leader.ground }]}>
       <View style={styles.place}>
-        {medal ? (
-          <Picture source={medal()} style={styles.medal} />
+        {leader ? (
+          <Picture source={leader.medal()} style={styles.medal} />
         ) : (
           <AppText size="body" bold tone="hint">
             {place}
@@ -93,21 +95,21 @@ function PlaceRow({ avatar, name, mobile, place, coins }: RankingRow) {
       </View>
       <Avatar source={avatar} size={40} />
       <View style={styles.words}>
-        <AppText size="body" numberOfLines={1}>
+        <AppText size="body" tone={leader && 'white'} numberOfLines={1}>
           {name}
         </AppText>
-        <AppText size="note" tone="hint">
+        <AppText size="note" tone={leader ? 'white' : 'hint'}>
           {mobile}
         </AppText>
       </View>
-      <Coins value={coins} />
+      <Coins value={coins} isOnColor={leader !== undefined} />
     </Card>
   );
 }
 
-const Coins = ({ value }: { value: string }) => (
-  <AppText size="note" tone="soft">
-    <AppText tone="price" style={type.figure}>
+const Coins = ({ value, isOnColor = false }: { value: string; isOnColor?: boolean }) => (
+  <AppText size="note" tone={isOnColor ? 'white' : 'soft'}>
+    <AppText tone={isOnColor ? 'white' : 'price'} style={type.figure}>
       {value}
     </AppText>
     币

@@ -45,7 +45,7 @@ export function readJointOrder(reply: Json): JointOrder {
     state,
     steps: readSteps(order.assembleState),
     news: hasLeft && isFollowed && news ? { content: asText(news.content), time: asText(news.msgTime) } : undefined,
-    waybill: hasLeft && !isFollowed ? (typeof order.logisticeNumber === 'string' ? order.logisticeNumber : '') : undefined,
+    waybill: hasLeft && !isFollowed ? asText(order.logisticeNumber) : undefined,
     receiverName: asText(order.linkName),
     mobile: asText(order.linkTel),
     place: asText(order.address),

@@ -75,7 +75,7 @@ export const LedgerScreen = defineScreen({
           // The reminder stands above the sum, and would push it down later.
           <LoadingView isShow />
         )}
-        <Dialog visible={model.asksToUpgrade} onClose={model.closePrompt}>
+        <Dialog visible={model.asksToUpgrade} onBack={model.closePrompt}>
           <Question
             text={'老板，购买精英卡会员\n就可以使用了哦！'}
             answers={[

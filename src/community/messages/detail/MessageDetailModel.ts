@@ -43,8 +43,9 @@ export class MessageDetailModel {
     makeModel(this);
     this.weChat = new WeChatShare(needs);
     this.detail = new Loader(needs, {
-      ask: (api) => api.get(BaseUrl + messageDetails + pathSegment(id), {}, { as: 'member' }),
+      ask: (api) => api.get(BaseUrl + messageDetails + pathSegment(id)),
       read: readDetail,
+      member: 'orVisitor',
     });
   }
 
