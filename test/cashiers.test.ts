@@ -194,3 +194,18 @@ test.each(soldAgain.flatMap((road) => ['the same page', 'the next day'].map((whe
     expect([shop.made(), shop.payments().length]).toEqual([2, 2]);
   },
 );
+
+test.each([...soldAgain, roadTo('the goods of a bargain')].map((road) => [road.name, road] as const))(
+  '%s, wanted again in vain, and once more: what was bought before is not taken for it',
+  async (_, road) => {
+    const shop = open(road);
+    await shop.buy(await shop.openPage());
+    await shop.app().purchases.paid(shop.payments()[0]!.number);
+    shop.restart();
+    const page = await shop.openPage();
+    shop.operator.switches.set(road.requests[0]!, { offline: true }, { times: 1 });
+    await shop.buy(page);
+    await shop.buy(page);
+    expect([shop.made(), shop.payments().length]).toEqual([2, 2]);
+  },
+);

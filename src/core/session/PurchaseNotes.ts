@@ -57,8 +57,12 @@ export class PurchaseNotes {
     return new Set(others.map(({ orderSn }) => orderSn));
   }
 
-  begin(purchase: string, details: string): Promise<void> {
-    return this.put({ purchase, details, orderSn: '', paidAt: 0, isRefused: false });
+  /** An earlier order counts as another purchase from here on: it is not the one that is made now, should the answer get lost. */
+  async begin(purchase: string, details: string): Promise<void> {
+    await this.change((notes) =>
+      notes.map((note) => (note.purchase === purchase && note.orderSn ? { ...note, purchase: note.orderSn } : note)),
+    );
+    await this.put({ purchase, details, orderSn: '', paidAt: 0, isRefused: false });
   }
 
   made(purchase: string, details: string, orderSn: string): Promise<void> {
