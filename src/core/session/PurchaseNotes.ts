@@ -58,11 +58,14 @@ export class PurchaseNotes {
   }
 
   /** An earlier order counts as another purchase from here on: it is not the one that is made now, should the answer get lost. */
-  async begin(purchase: string, details: string): Promise<void> {
-    await this.change((notes) =>
-      notes.map((note) => (note.purchase === purchase && note.orderSn ? { ...note, purchase: note.orderSn } : note)),
-    );
-    await this.put({ purchase, details, orderSn: '', paidAt: 0, isRefused: false });
+  begin(purchase: string, details: string): Promise<void> {
+    const isSame = (note: PurchaseNote) => note.purchase === purchase;
+    return this.change((notes) => [
+      { purchase, details, orderSn: '', paidAt: 0, isRefused: false },
+      ...notes
+        .filter((note) => !isSame(note) || note.orderSn !== '')
+        .map((note) => (isSame(note) ? { ...note, purchase: note.orderSn } : note)),
+    ]);
   }
 
   made(purchase: string, details: string, orderSn: string): Promise<void> {
